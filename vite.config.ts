@@ -1,0 +1,25 @@
+import { fileURLToPath } from 'node:url'
+import vue from '@vitejs/plugin-vue'
+import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
+import components from 'unplugin-vue-components/vite'
+import { defineConfig } from 'vite'
+import { kitLayer } from './scripts/kit-layer.ts'
+import { sandbox } from './sandbox/plugin.ts'
+
+const port = Number(process.env.PORT ?? 5173)
+const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url))
+
+export default defineConfig({
+  plugins: [
+    vue(),
+    // Controls of the kit are found by their tag, so that a page loads only those it shows.
+    components({ dirs: [], dts: false, resolvers: [ElementPlusResolver({ importStyle: 'css' })] }),
+    kitLayer(),
+    sandbox(),
+  ],
+  resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
+  cacheDir: '.cache/vite',
+  server: { port, strictPort: true, host: true },
+  preview: { port, strictPort: true },
+  build: { target: 'es2022' },
+})
