@@ -7,7 +7,8 @@ export function kitLayer(): Plugin {
     enforce: 'pre',
     transform(code, id) {
       if (!/element-plus\/theme-chalk\/.*\.css$/.test(id.split('?')[0]!)) return
-      return { code: `@layer kit{${code.replace(/^@charset [^;]+;/, '')}}`, map: null }
+      // A file of the kit may load before ours: each one says again which layer comes first.
+      return { code: `@layer base, kit;@layer kit{${code.replace(/^@charset [^;]+;/, '')}}`, map: null }
     },
   }
 }
