@@ -1,0 +1,26 @@
+import { actions, brand, brands, refuse } from '~sandbox/core'
+import { brandAccount } from './account'
+
+export default actions({
+  'user/userInfo': brand((call) => brandAccount(call.world, call.me, call.brand.id)),
+
+  'user/myPermission': brand(({ me, input }) => {
+    if (!me.brands.includes(input.number('brand_id'))) refuse(1003, 'You may not open this brand')
+    return { permissions: me.scopes.join(','), isMainUser: me.is_main, program_level: 100 }
+  }),
+
+  'business_group/my_brands_list': brand(({ me, world }) =>
+    world
+      .get(brands)
+      .filter(({ id }) => me.brands.includes(id))
+      .map(({ id, m_id, sitename, logo, program_status, platform }) => ({
+        id,
+        m_id,
+        sitename,
+        logo,
+        program_status,
+        status: 1,
+        direct_brand_type: platform,
+      })),
+  ),
+})

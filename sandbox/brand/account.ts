@@ -1,0 +1,50 @@
+import { brands, type BrandUser, type World } from '~sandbox/core'
+import { currencyOf } from '~sandbox/core/lists'
+
+/** The signed-in brand account, as sign-in and the account request answer it. */
+export function brandAccount(world: World, user: BrandUser, brandId: number) {
+  const all = world.get(brands)
+  const brand = all.find(({ id }) => id === brandId)!
+  const main = all.find(({ id }) => id === user.brands[0])!
+  const currency = currencyOf(brand.currency)
+  return {
+    user: {
+      uid: user.uid,
+      uname: user.uname,
+      email: user.email,
+      is_main: user.is_main,
+      is_zelto_sub_account: false,
+    },
+    merchant: {
+      id: brand.id,
+      m_id: brand.m_id,
+      sitename: brand.sitename,
+      site_url: brand.site_url,
+      logo: brand.logo,
+      program_level: 100,
+      program_status: brand.program_status,
+      currency,
+      special_type: brand.special_type || 'DTC',
+      timezone: brand.timezone,
+      brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },
+      is_bw: false,
+      balance_amount: brand.balance,
+      show_guide_doc: true,
+      show_acc_upload: brand.special_type === 'AMAZON',
+      show_menu_guide: 0,
+    },
+    permissions: user.scopes.join(','),
+    base_currency: { symbol: currency.sign, currency: currency.simple_name },
+    billing_info: { mid: main.m_id },
+    group_info: { shopify_other_payment: '0' },
+    group_list: [
+      { id: 1, name: 'All partners', is_default: true },
+      { id: 2, name: 'Kitchen writers', is_default: false },
+    ],
+    norm: {},
+    support_regions: brand.regions,
+    has_cap: true,
+    is_show_wechat: false,
+    show_notice_lost_order: 0,
+  }
+}

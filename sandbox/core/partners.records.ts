@@ -1,0 +1,161 @@
+import { daysAgo } from './dates'
+import { records } from './world'
+
+export interface Partner {
+  uid: number
+  name: string
+  kind: 'publisher' | 'influencer' | 'agency'
+  /** Id of a promotion method. */
+  method: number
+  email: string
+  first_name: string
+  last_name: string
+  /** Code. */
+  country: string
+  /** Unix seconds. */
+  joined: number
+  /** May use restricted features only with the brands named here, by id. */
+  onlyBrands?: number[]
+}
+
+export interface Channel {
+  id: number
+  uid: number
+  kind: 'website' | 'social' | 'app'
+  title: string
+  url: string
+  /** 0 waits, 1 approved, 2 declined. */
+  status: 0 | 1 | 2
+  followers: number
+  is_default: boolean
+}
+
+type Told = Pick<Partner, 'uid' | 'name'> & Partial<Partner>
+
+const told: Told[] = [
+  { uid: 18224, name: 'The Slow Kitchen', first_name: 'Ida', last_name: 'Brandt', country: 'US' },
+  {
+    uid: 51176,
+    name: 'Marta Oyelaran',
+    kind: 'influencer',
+    method: 6,
+    first_name: 'Marta',
+    last_name: 'Oyelaran',
+    country: 'GB',
+  },
+  { uid: 40318, name: 'Thrift Pilot', method: 2, first_name: 'Omar', last_name: 'Haddad', country: 'US' },
+  { uid: 56002, name: 'Plain Porridge', first_name: 'Ben', last_name: 'Okafor', country: 'CA' },
+  {
+    uid: 19377,
+    name: 'Basket Bureau',
+    method: 3,
+    first_name: 'Petra',
+    last_name: 'Novak',
+    country: 'DE',
+    onlyBrands: [11842],
+  },
+  { uid: 22907, name: 'Nest & Needle' },
+  { uid: 30951, name: 'Homebody Weekly', method: 5 },
+  { uid: 48213, name: 'Kettle Notes' },
+  { uid: 51760, name: 'Quiet Rooms' },
+  { uid: 20984, name: 'Deal Lantern', method: 2 },
+  { uid: 50127, name: 'Rui and the Oven', kind: 'influencer', method: 6 },
+  { uid: 47395, name: 'Plant Ledger', method: 5 },
+  { uid: 52008, name: 'Small Space Society', kind: 'influencer', method: 6 },
+  { uid: 46112, name: 'Our Sunday Table' },
+  { uid: 49930, name: 'Fern & Filament' },
+  { uid: 53311, name: 'Northbound Media', kind: 'agency', method: 8 },
+]
+
+const subjects = [
+  'Porch',
+  'Larder',
+  'Attic',
+  'Trail',
+  'Thread',
+  'Copper Pan',
+  'Rainy Day',
+  'Window Seat',
+  'Second Cup',
+  'Back Garden',
+  'Night Bus',
+  'Odd Sock',
+]
+const papers = ['Journal', 'Diary', 'Finds', 'Post', 'Club', 'Letters', 'Review', 'Edit', 'Daily']
+const firstNames = ['Ada', 'Jonas', 'Mei', 'Tariq', 'Elsa', 'Diego', 'Anong', 'Ruth', 'Kofi', 'Linh']
+const lastNames = ['Marsh', 'Ferreira', 'Chen', 'Aziz', 'Holm', 'Suarez', 'Srisai', 'Adler', 'Mensah', 'Tran']
+
+const addressOf = (name: string) => name.toLowerCase().replace(/[^a-z]+/g, '')
+
+export const partners = records('partners', (_, random): Partner[] => {
+  const others = subjects.flatMap((subject, row) =>
+    papers.map((paper, column): Told => ({
+      uid: 60_000 + row * 211 + column * 13,
+      name: `${subject} ${paper}`,
+      kind: random.pick(['publisher', 'publisher', 'influencer']),
+      method: random.whole(1, 7),
+    })),
+  )
+  return [...told, ...others].map((partner) => ({
+    kind: 'publisher',
+    method: 1,
+    email: `hello@${addressOf(partner.name)}.example`,
+    first_name: random.pick(firstNames),
+    last_name: random.pick(lastNames),
+    country: random.pick(['US', 'US', 'GB', 'CA', 'DE', 'AU']),
+    joined: daysAgo(random.whole(20, 900)).unix(),
+    ...partner,
+  }))
+})
+
+/** Websites, social accounts and apps of the partners. */
+export const channels = records('channels', (world, random): Channel[] => {
+  const site = (uid: number, name: string): Omit<Channel, 'id'> => ({
+    uid,
+    kind: 'website',
+    title: name,
+    url: `https://${addressOf(name)}.example`,
+    status: 1,
+    followers: random.whole(2, 900) * 100,
+    is_default: true,
+  })
+  const more = { is_default: false, status: 1 } as const
+  const own: Record<number, Omit<Channel, 'id'>[]> = {
+    18224: [
+      site(18224, 'The Slow Kitchen'),
+      {
+        uid: 18224,
+        kind: 'social',
+        title: 'slow.kitchen',
+        url: 'https://instagram.example/slow.kitchen',
+        followers: 48_200,
+        ...more,
+      },
+      {
+        uid: 18224,
+        kind: 'app',
+        title: 'Slow Kitchen Timer',
+        url: 'https://apps.example/id1500301',
+        followers: 9_400,
+        ...more,
+      },
+      {
+        uid: 18224,
+        kind: 'social',
+        title: 'Slow Kitchen Films',
+        url: 'https://youtube.example/slowkitchen',
+        followers: 12_700,
+        ...more,
+        status: 2,
+      },
+    ],
+    56002: [{ ...site(56002, 'Plain Porridge'), status: 0, followers: 300 }],
+  }
+  return world
+    .get(partners)
+    .flatMap(({ uid, name, kind }) => {
+      const social = { kind: 'social', url: `https://instagram.example/${addressOf(name)}` } as const
+      return own[uid] ?? [kind === 'influencer' ? { ...site(uid, name), ...social } : site(uid, name)]
+    })
+    .map((channel, index) => ({ id: 70_001 + index, ...channel }))
+})

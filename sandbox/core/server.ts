@@ -1,0 +1,101 @@
+import { Hono, type Context } from 'hono'
+import { getCookie } from 'hono/cookie'
+import type { Action } from './actions'
+import { controls, worldOf } from './controls'
+import { readInput, type Input } from './input'
+import { Refusal, refuse } from './refuse'
+import type { Fault, Mode, World } from './world'
+
+const files = import.meta.glob<{ default: Record<string, Action> }>('../**/*.actions.ts', { eager: true })
+
+const registry = new Map<string, Action[]>()
+for (const [file, { default: list }] of Object.entries(files)) {
+  for (const [name, action] of Object.entries(list)) {
+    const known = registry.get(name) ?? []
+    const twice = known.some(({ modes }) => modes.some((mode) => action.modes.includes(mode)))
+    if (twice) throw new Error(`${file}: another file answers "${name}" already`)
+    registry.set(name, [...known, action])
+  }
+}
+
+const cookieOf = { brand: 'auth_token', partner: 'quillanderix_2132_auth' } as const
+
+/** Both doors lead to one name, module/action; the others keep the name of their file. */
+function actionName(c: Context, input: Input) {
+  if (c.req.path.startsWith('/a/')) return c.req.path.slice(3)
+  if (c.req.path === '/api_admin.php') return c.req.query('a') ?? ''
+  const file = c.req.path.slice(1)
+  return input.has('op') ? `${file}?mod=${input.text('mod')}&op=${input.text('op')}` : file
+}
+
+function pick(name: string, mode: string) {
+  const known = registry.get(name)
+  if (!known) refuse(404001, `The local back end has no action "${name}" yet`)
+  const action = mode ? known.find(({ modes }) => modes.includes(mode as Mode)) : known[0]
+  return action ?? refuse(404002, `The local back end has "${name}", but not in ${mode} mode`)
+}
+
+function takeFault(world: World, name: string): Fault | undefined {
+  const fault = world.faults.find(({ action }) => action === name)
+  if (fault?.times && --fault.times === 0) world.faults.splice(world.faults.indexOf(fault), 1)
+  return fault
+}
+
+const wait = (ms: number) => new Promise((done) => setTimeout(done, ms))
+const keptHeaders = ['running-mode', 'lang', 'authorization', 'bg-target-brand-id', 'request-source']
+
+function readable(fields: Record<string, unknown>) {
+  const entries = Object.entries(fields).filter(([key]) => key !== 'a')
+  return Object.fromEntries(entries.map(([key, value]) => [key, value instanceof File ? value.name : value]))
+}
+
+async function answer(c: Context) {
+  const world = worldOf(c)
+  const input = await readInput(c.req.raw)
+  const name = actionName(c, input)
+  const headers = keptHeaders.flatMap((key) => (c.req.header(key) ? [[key, c.req.header(key)]] : []))
+  const entry = {
+    action: name,
+    method: c.req.method,
+    path: c.req.path,
+    headers: Object.fromEntries(headers) as Record<string, string>,
+    input: readable(input.fields),
+    code: undefined as number | undefined,
+  }
+  world.log.push(entry)
+  if (world.log.length > 1000) world.log.shift()
+
+  const fault = takeFault(world, name)
+  if (fault?.mode === 'silent') return new Promise<Response>(() => {})
+  if (fault?.mode === 'error') return c.text('The local back end was told to fail here', 500)
+
+  let result: { code: number; message: string; data: unknown } | Response
+  try {
+    if (fault?.mode === 'refuse') refuse(fault.code ?? 1, fault.message ?? 'The server refused this')
+    // An address that the browser opens by itself, such as a file's, brings no headers but its cookies.
+    const asked = c.req.header('running-mode') || c.req.query('HTTP_RUNNING_MODE') || ''
+    const action = pick(name, asked)
+    const mode = (asked || action.modes[0]) as Mode | ''
+    const cookie = c.req.header('running-mode') === undefined && mode ? getCookie(c, cookieOf[mode]) : ''
+    const token = c.req.header('authorization') || cookie || ''
+    const data = await action.run({ world, input, mode, token, request: c.req.raw })
+    result = data instanceof Response ? data : { code: 0, message: 'ok', data: data ?? null }
+  } catch (problem) {
+    if (!(problem instanceof Refusal)) throw problem
+    result = { code: problem.code, message: problem.message, data: problem.data }
+  }
+  if (fault?.mode === 'late') await wait(fault.ms ?? 3000)
+  if (result instanceof Response) return result
+  entry.code = result.code
+  return c.json(result)
+}
+
+const app = new Hono()
+app.route('/sandbox', controls)
+app.all('*', answer)
+app.onError((problem, c) => {
+  console.error(problem)
+  return c.text(String(problem.stack), 500)
+})
+
+export default app

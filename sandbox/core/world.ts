@@ -1,0 +1,129 @@
+import { randomUUID } from 'node:crypto'
+import { randomFrom, type Random } from './random'
+
+export type Mode = 'brand' | 'partner'
+
+export interface Session {
+  mode: Mode
+  /** The user name. */
+  user: string
+}
+
+export interface Fault {
+  action: string
+  /** refuse: a failure code; late: the answer waits; silent: no answer ever; error: HTTP 500. */
+  mode: 'refuse' | 'late' | 'silent' | 'error'
+  message?: string
+  code?: number
+  ms?: number
+  /** How many requests it meets; without it, all. */
+  times?: number
+}
+
+export interface LoggedRequest {
+  action: string
+  method: string
+  path: string
+  headers: Record<string, string>
+  input: Record<string, unknown>
+  /** The answer's code, once there is one. */
+  code?: number
+}
+
+export interface Letter {
+  kind: 'mail' | 'text'
+  to: string
+  subject: string
+  body: string
+  link?: string
+  code?: string
+  at: number
+}
+
+interface State {
+  name: string
+  records: Map<string, unknown>
+  sessions: Map<string, Session>
+  faults: Fault[]
+  log: LoggedRequest[]
+  letters: Letter[]
+  lastId: number
+}
+
+export interface RecordSet<T> {
+  name: string
+  make: (world: World, random: Random) => T
+}
+
+/** A set of sample records. It is made when first asked for; what people then change in it stays. */
+export const records = <T>(name: string, make: RecordSet<T>['make']): RecordSet<T> => ({ name, make })
+
+/** One set of everything: its records, who is signed in, what was sent. Each browser test has its own. */
+export class World {
+  constructor(private readonly state: State) {}
+
+  get name() {
+    return this.state.name
+  }
+  get faults() {
+    return this.state.faults
+  }
+  get log() {
+    return this.state.log
+  }
+  get letters() {
+    return this.state.letters
+  }
+  get sessions() {
+    return this.state.sessions
+  }
+
+  get<T>(set: RecordSet<T>): T {
+    const { records } = this.state
+    if (!records.has(set.name)) records.set(set.name, set.make(this, randomFrom(set.name)))
+    return records.get(set.name) as T
+  }
+
+  /** An id that no sample record has. */
+  newId() {
+    return ++this.state.lastId
+  }
+
+  signIn(session: Session) {
+    const token = randomUUID().replaceAll('-', '')
+    this.state.sessions.set(token, session)
+    return token
+  }
+
+  /** "Sends" a mail; it is read on the start page. */
+  mail(to: string, letter: { subject: string; body: string; link?: string; code?: string }) {
+    this.state.letters.unshift({ kind: 'mail', to, at: Date.now(), ...letter })
+  }
+
+  text(to: string, letter: { body: string; code?: string }) {
+    this.state.letters.unshift({ kind: 'text', to, subject: '', at: Date.now(), ...letter })
+  }
+}
+
+// Kept outside the module, which is loaded anew after each edit.
+const kept = globalThis as { sandboxWorlds?: Map<string, State> }
+const worlds = (kept.sandboxWorlds ??= new Map())
+
+export function worldNamed(name: string) {
+  let state = worlds.get(name)
+  if (!state) {
+    state = {
+      name,
+      records: new Map(),
+      sessions: new Map(),
+      faults: [],
+      log: [],
+      letters: [],
+      lastId: 900_000,
+    }
+    worlds.set(name, state)
+  }
+  return new World(state)
+}
+
+export const forgetWorld = (name: string) => worlds.delete(name)

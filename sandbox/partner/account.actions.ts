@@ -1,0 +1,42 @@
+import { actions, brands, channels, partner } from '~sandbox/core'
+
+export default actions({
+  'user/userInfo': partner(({ me, partner, world }) => {
+    const open = world.get(brands).filter(({ id }) => partner.onlyBrands?.includes(id))
+    return {
+      uid: partner.uid,
+      uname: me.uname,
+      email: partner.email,
+      nickname: partner.name,
+      first_name: partner.first_name,
+      last_name: partner.last_name,
+      is_sub_user: Boolean(me.sub),
+      sub_user: me.sub ?? null,
+      permissions: me.sub?.permissions ?? '',
+      payment_currency_list: ['USD', 'EUR', 'GBP'],
+      tfa_enabled: me.tfaCode ? 1 : 0,
+      is_feature_restricted: Boolean(partner.onlyBrands),
+      feature_restricted_whitelist_mids: Object.fromEntries(open.map(({ id, m_id }) => [id, m_id])),
+      clicktracker_enabled: true,
+      reg_referer_host: '',
+      account_level_collaboration: partner.kind === 'influencer',
+      allChannels: world.get(channels).filter(({ uid }) => uid === partner.uid),
+    }
+  }),
+
+  'user/public_notice': partner(() => ({
+    adv_invitation: 0,
+    deal_site_invitation: 0,
+    inf_campaign_invitation: 0,
+  })),
+
+  'index.php?mod=index&op=get_messages': partner(() => ({
+    messages: [],
+    has_next: false,
+    has_not_read: false,
+    chat_unread: '0',
+    notice_unread_count: 0,
+    abnormal_payment_count: 0,
+    abnormal_payment_id: 0,
+  })),
+})

@@ -1,0 +1,45 @@
+import { resolve } from 'node:path'
+import { getRequestListener } from '@hono/node-server'
+import { runnerImport, type Plugin } from 'vite'
+
+type BackEnd = { default: { fetch(request: Request): Response | Promise<Response> } }
+
+const entry = resolve(import.meta.dirname, 'core/server.ts')
+const itsPaths = /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|sandbox|uploads)(?=[/?]|$))/
+
+/** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
+function answer(load: () => Promise<BackEnd>) {
+  const listener = getRequestListener(async (request) => (await load()).default.fetch(request), {
+    overrideGlobalObjects: false,
+  })
+  return (
+    request: Parameters<typeof listener>[0],
+    response: Parameters<typeof listener>[1],
+    next: () => void,
+  ) => (itsPaths.test(request.url ?? '') ? void listener(request, response) : next())
+}
+
+/** The local back end, inside Vite's own server. Nothing of it reaches the production build. */
+export function sandbox(): Plugin {
+  return {
+    name: 'sandbox',
+    configResolved(config) {
+      const salt = config.env.VITE_POW_SALT as string | undefined
+      if (salt) process.env.VITE_POW_SALT = salt
+    },
+    configureServer(server) {
+      server.middlewares.use(answer(() => server.ssrLoadModule(entry) as Promise<BackEnd>))
+      const { printUrls } = server
+      server.printUrls = () => {
+        printUrls()
+        const address = server.resolvedUrls?.local[0]
+        if (address) server.config.logger.info(`  ➜  Sign in with sample data: ${address}sandbox`)
+      }
+    },
+    configurePreviewServer(server) {
+      let loaded: Promise<BackEnd> | undefined
+      const load = () => runnerImport<BackEnd>(entry, { resolve: { alias: server.config.resolve.alias } })
+      server.middlewares.use(answer(() => (loaded ??= load().then(({ module }) => module))))
+    },
+  }
+}
