@@ -32,13 +32,14 @@ export class Input {
   }
 }
 
-/** `name[]=1&name[]=2` becomes one field `name` with a list. */
+/** `name[]=1&name[]=2` becomes a field `name` with a list, `name[key]=1` one with a record. */
 export function fieldsOf(entries: Iterable<[string, unknown]>) {
   const fields: Record<string, unknown> = {}
   for (const [key, value] of entries) {
-    const name = key.replace(/\[\d*\]$/, '')
-    if (name !== key) fields[name] = [...((fields[name] as unknown[]) ?? []), value]
-    else fields[name] = value
+    const [, name = key, part] = /^(.+?)\[(\w*)\]$/.exec(key) ?? []
+    if (part === undefined) fields[name] = value
+    else if (/^\d*$/.test(part)) fields[name] = [...((fields[name] as unknown[]) ?? []), value]
+    else fields[name] = { ...(fields[name] as object), [part]: value }
   }
   return fields
 }
