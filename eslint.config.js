@@ -20,13 +20,24 @@ export default defineConfigWithVueTs(
       'vue/no-v-html': 'error',
       'vue/multi-word-component-names': 'off',
       'vue/require-default-prop': 'off',
-      'vue/component-name-in-template-casing': ['error', 'PascalCase', { registeredComponentsOnly: false, ignores: ['/^el-/', '/^router-/', 'component', 'template', 'transition', 'slot'] }],
+      'vue/component-name-in-template-casing': [
+        'error',
+        'PascalCase',
+        {
+          registeredComponentsOnly: false,
+          ignores: ['/^el-/', '/^router-/', 'component', 'template', 'transition', 'slot'],
+        },
+      ],
       'no-console': ['error', { allow: ['warn', 'error'] }],
       eqeqeq: ['error', 'smart'],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
     },
   },
-  mayNotImport(['src/**'], ['~sandbox/**', '**/sandbox/**'], 'The application never knows of the local back end.'),
+  mayNotImport(
+    ['src/**'],
+    ['~sandbox/**', '**/sandbox/**'],
+    'The application never knows of the local back end.',
+  ),
   mayNotImport(
     ['src/core/**'],
     [...within('shared', ...areas), '~sandbox/**'],

@@ -18,7 +18,7 @@ export default defineConfig({
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
-  cacheDir: '.cache/vite',
+  cacheDir: `.cache/vite-${port}`,
   server: { port, strictPort: true, host: true },
   preview: { port, strictPort: true },
   build: { target: 'es2022' },

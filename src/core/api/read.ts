@@ -1,0 +1,41 @@
+import { t } from '../texts'
+import { toast } from '../toast'
+import { type Answer, type ApiResponse, done, failed } from './answer'
+
+export interface ServerFile {
+  blob: Blob
+  name: string
+}
+
+export type Read = (response: Response) => Promise<Answer<unknown>>
+
+export const readEnvelope: Read = async (response) => {
+  const { code, message = '', data } = (await response.json()) as ApiResponse
+  return code === 0 ? done(data, message) : failed('refused', message, code, data)
+}
+
+/** For answers without the envelope. */
+export const readBare: Read = async (response) => done(await response.json())
+
+/** A file that turns out to be JSON is a refusal. */
+export const readFile: Read = async (response) => {
+  if (response.headers.get('content-type')?.includes('json')) {
+    const answer = await readEnvelope(response)
+    return answer.ok ? failed('refused', answer.message, 0, answer.data) : answer
+  }
+  const disposition = response.headers.get('content-disposition') ?? ''
+  const name =
+    /filename\*=UTF-8''([^;]+)/i.exec(disposition)?.[1] ?? /filename="?([^";]+)/i.exec(disposition)?.[1]
+  return done<ServerFile>({ blob: await response.blob(), name: decodeURIComponent(name ?? 'download') })
+}
+
+/** The answer by its HTTP status; only 200 carries what was asked for. */
+export async function interpret(response: Response, read: Read): Promise<Answer<unknown>> {
+  const { status } = response
+  if (status === 200) return read(response)
+  if (status === 429) return failed('refused', t('ALL_HTTP_TOO_MANY_REQUESTS'), status)
+  if (status === 499) return failed('refused', t('ALL_HTTP_REQUEST_CANCELLED'), status)
+  if (status < 500) return failed('unanswered', '', status)
+  toast.error(t('ALL_HTTP_SERVER_ERROR'), { key: 'request' })
+  return failed('unanswered', t('ALL_HTTP_SERVER_ERROR'), status)
+}

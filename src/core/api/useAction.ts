@@ -1,0 +1,21 @@
+import { ref } from 'vue'
+import { t } from '../texts'
+import { toast } from '../toast'
+import { type Answer, isSilent } from './answer'
+
+/** Something a button does: one at a time, and a failure is said where the person looks. */
+export function useAction<T, Args extends unknown[]>(request: (...args: Args) => Promise<Answer<T>>) {
+  const busy = ref(false)
+
+  async function run(...args: Args): Promise<Answer<T> | undefined> {
+    if (busy.value) return
+    busy.value = true
+    const answer = await request(...args)
+    busy.value = false
+    if (!answer.ok && !isSilent(answer))
+      toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })
+    return answer
+  }
+
+  return { busy, run }
+}

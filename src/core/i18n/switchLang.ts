@@ -1,0 +1,30 @@
+import { currentRoute, goTo } from '../router/current'
+import { RUNNING_MODE } from '../runMode'
+import { DEFAULT_LANG, setLang } from './languages'
+import { languagePackLoader } from './packs'
+
+const channel = globalThis.BroadcastChannel && new BroadcastChannel('change_language')
+
+/** Shows the page in another language where it stands, address included, so that nothing typed is lost. */
+async function showIn(code: string) {
+  setLang(code)
+  const loaded = languagePackLoader(code)
+  const route = currentRoute()
+  if (route?.name) {
+    const { name, query, hash, params } = route
+    const lang = code === DEFAULT_LANG ? '' : code
+    await goTo({ name, query, hash, params: { ...params, lang }, replace: true, state: history.state })
+  }
+  await loaded
+}
+
+/** All brand tabs of this browser speak one language; partners work in English. */
+export function followLanguage() {
+  if (RUNNING_MODE !== 'brand' || !channel) return
+  channel.onmessage = ({ data }) => void showIn(String(data))
+}
+
+export function switchLang(code: string) {
+  channel?.postMessage(code)
+  return showIn(code)
+}

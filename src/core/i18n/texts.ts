@@ -1,0 +1,118 @@
+import { shallowRef } from 'vue'
+import { DEFAULT_LANG } from './languages'
+
+export type TextTable = Readonly<Record<string, string>>
+/** What fills a text's gaps: `{name}` by name, `{0}` by place; `count` also chooses between "one | many". */
+export type TextValues = Readonly<Record<string, string | number>> | readonly (string | number)[] | number
+
+/** The client's own wordings, each language's filled by the areas as they load. */
+const base: Record<string, Record<string, string>> = { en: {}, zh: {} }
+/** The server's wordings by language. */
+const packs: Record<string, TextTable> = {}
+/** Wordings that win over every other, such as the sibling platform's. */
+let overrides: TextTable = {}
+
+const locale = shallowRef<string>(DEFAULT_LANG)
+const changes = shallowRef(0)
+const found = new Map<string, string>()
+const loading = new Set<Promise<void>>()
+const chineseTables: (() => Promise<void>)[] = []
+
+const isBlank = (text: string | undefined) => !text?.trim()
+const hasIdeograph = (text: string) => /[\u4e00-\u9fff]/.test(text)
+
+/** Which wording of a text wins. */
+export function chooseText(key: string, language: string): string | undefined {
+  const english = base.en![key]
+  let fromPack: string | undefined = packs[language]?.[key]
+  const rest = [english, packs.en?.[key]]
+  if (language === 'zh') {
+    const isUntranslated = fromPack === english || fromPack === packs.en?.[key]
+    if (isUntranslated) fromPack = undefined
+    rest.unshift(base.zh![key], packs.en?.[key])
+  } else if (fromPack && hasIdeograph(fromPack) && !isBlank(english)) {
+    fromPack = undefined
+  }
+  return [overrides[key], fromPack, ...rest].find((text) => !isBlank(text))
+}
+
+/** Fills the gaps; every other character, braces and bars included, is shown as it stands. */
+export function fillText(text: string, values?: TextValues) {
+  if (values === undefined) return text
+  const given = typeof values === 'number' ? { count: values, n: values } : values
+  const named = given as Record<string, string | number>
+  if ('count' in given) {
+    const forms = text.split(' | ')
+    if (forms.length === 2) text = forms[Number(named.count) === 1 ? 0 : 1]!
+  }
+  return text.replace(/\{\s*(\w+)\s*\}/g, (gap, name: string) => String(named[name] ?? gap))
+}
+
+function translate(key: string, values?: TextValues) {
+  void changes.value
+  let text = found.get(key)
+  if (text === undefined) {
+    text = chooseText(key, locale.value) ?? key
+    found.set(key, text)
+  }
+  return fillText(text, values)
+}
+
+function refresh() {
+  found.clear()
+  changes.value++
+}
+
+/** The application's language and wordings; read while drawing, every text follows a change by itself. */
+export const $i18n = {
+  get locale() {
+    return locale.value
+  },
+  t: translate,
+  setLocale(code: string) {
+    locale.value = code
+    if (code === 'zh') chineseTables.splice(0).forEach(track)
+    refresh()
+  },
+  setPack(code: string, pack: TextTable) {
+    packs[code] = pack
+    refresh()
+  },
+  getPack: (code: string): TextTable | undefined => packs[code],
+  setOverrides(table: TextTable) {
+    overrides = table
+    refresh()
+  },
+  /** Resolves when no wording is on its way, so that a page opens in its language. */
+  async ready() {
+    await Promise.all(loading)
+  },
+}
+
+function track(load: () => Promise<void>) {
+  const job = load().catch(() => undefined)
+  loading.add(job)
+  void job.finally(() => loading.delete(job))
+}
+
+type Translate<Key extends string> = (key: Key, values?: TextValues) => string
+
+/**
+ * Declares the texts of an area and gives back its `t`, which takes these keys and no others:
+ * whoever can name a text has loaded it.
+ */
+export function defineTexts<const Table extends TextTable>(
+  english: Table,
+  chinese?: () => Promise<{ default: Partial<Record<keyof Table, string>> }>,
+): Translate<keyof Table & string> {
+  Object.assign(base.en!, english)
+  if (chinese) {
+    const load = async () => {
+      Object.assign(base.zh!, (await chinese()).default)
+      refresh()
+    }
+    if (locale.value === 'zh') track(load)
+    else chineseTables.push(load)
+  }
+  return translate
+}

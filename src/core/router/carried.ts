@@ -1,0 +1,27 @@
+import type { LocationQueryRaw, RouteLocationNamedRaw, RouteParamsRawGeneric } from 'vue-router'
+
+type Carried = Record<string, string | number | boolean | null>
+
+interface Page {
+  name: string
+  query?: LocationQueryRaw
+  params?: RouteParamsRawGeneric
+  replace?: boolean
+}
+
+/** A page together with what it needs to know but the address shouldn't show; it survives a reload. */
+export const carrying = (page: Page, carried: Carried): RouteLocationNamedRaw => ({
+  ...page,
+  state: { carried },
+})
+
+const entry = () => (history.state ?? {}) as { carried?: Carried }
+
+export const readCarried = <T>(key: string) => entry().carried?.[key] as T | undefined
+
+/** Reads a mark meant for once: a reload or the way back doesn't find it again. */
+export function takeCarried<T>(key: string) {
+  const { [key]: value, ...rest } = entry().carried ?? {}
+  if (value !== undefined) history.replaceState({ ...entry(), carried: rest }, '')
+  return value as T | undefined
+}

@@ -1,0 +1,49 @@
+import type { NavigationGuardWithThis, RouteLocationNormalized, Router } from 'vue-router'
+import { isNativeApp } from '../native'
+import { useBrandStore } from '../session/brandStore'
+import { ensureAccount } from '../session/ensureAccount'
+import { keepPartnerPage } from '../session/expire'
+import { usePartnerStore } from '../session/partnerStore'
+import { hasScope } from '../session/rights'
+import { t } from '../texts'
+import { toast } from '../toast'
+import { isAppPageAllowed } from './appPages'
+import { landingPage } from './landing'
+import { noLoginRouteNames, publicBrandRouteNames } from './publicRoutes'
+
+type Guard = (router: Router) => NavigationGuardWithThis<undefined>
+
+const isPublicBrandPage = (to: RouteLocationNormalized) =>
+  publicBrandRouteNames.includes(String(to.name)) || /\/brand\/(reset|mobile)/.test(to.path)
+
+/** Page by page: signed in, account known, shown in the phone app, permitted. */
+export const brandRouteGuard: Guard = (router) => async (to, from) => {
+  const store = useBrandStore()
+  if (isPublicBrandPage(to)) return
+  if (!store.token) {
+    const hasLostSession = from.matched.length > 0 && !isPublicBrandPage(from)
+    if (hasLostSession && !isNativeApp()) toast.error(`${t('TOKEN_INVALID')} !`, { key: 'session' })
+    return { name: 'login', query: { jump: to.fullPath } }
+  }
+  if (!(await ensureAccount()).ok) return false
+
+  if (isNativeApp() && to.name && !isAppPageAllowed(String(to.name))) {
+    toast.info(t('APP_PAGE_NOT_SUPPORTED'), { key: 'page' })
+    return { ...landingPage(router, store.userPermission), replace: true }
+  }
+  if (to.name === from.name || !to.meta.scope || hasScope(store.userPermission, to.meta.scope)) return
+  if (!isNativeApp()) return { name: 'page404' }
+  toast.info(t('APP_NO_PERMISSION'), { key: 'page' })
+  return { ...landingPage(router, store.userPermission), replace: true }
+}
+
+export const partnerRouteGuard: Guard = () => async (to) => {
+  if (noLoginRouteNames.includes(String(to.name))) return
+  if (!usePartnerStore().token) {
+    keepPartnerPage(to.fullPath)
+    return { name: 'login', replace: true }
+  }
+  if (!(await ensureAccount()).ok) return false
+  if (isNativeApp() && to.name && !isAppPageAllowed(String(to.name)))
+    return { name: 'dashboard', replace: true }
+}

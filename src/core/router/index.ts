@@ -1,0 +1,53 @@
+import { type RouteLocationRaw, type RouteRecordRaw, createRouter, createWebHistory } from 'vue-router'
+import { DEFAULT_LANG } from '../i18n/languages'
+import { $i18n } from '../i18n/texts'
+import type { RunMode } from '../runMode'
+import { bindRouter } from './current'
+import { brandRouteGuard, partnerRouteGuard } from './guards'
+import NotFound from './NotFound.vue'
+import RouteLayout from './RouteLayout.vue'
+import { recoverFromFailedLoad } from './recovery'
+
+const guards = { brand: brandRouteGuard, partner: partnerRouteGuard }
+
+/** Named pages carry the language in their address, unless it is English. */
+function withLang(to: RouteLocationRaw): RouteLocationRaw {
+  if (typeof to === 'string' || !('name' in to)) return to
+  const lang = $i18n.locale === DEFAULT_LANG ? '' : $i18n.locale
+  return { ...to, params: { lang, ...to.params } }
+}
+
+const sharedRoutes: RouteRecordRaw[] = [
+  { path: '404', name: 'page404', component: NotFound },
+  { path: 'not-found', name: '404', redirect: { name: 'page404' } },
+  { path: ':unknown(.*)*', component: NotFound },
+]
+
+export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
+  const router = createRouter({
+    history: createWebHistory(),
+    routes: [
+      {
+        path: '/:lang([a-z]{2})?',
+        component: RouteLayout,
+        children: [{ path: mode, component: RouteLayout, children: [...table, ...sharedRoutes] }],
+      },
+    ],
+  })
+  bindRouter(router)
+
+  const { push, replace, resolve } = router
+  router.resolve = ((...[to, current]: Parameters<typeof resolve>) =>
+    resolve(withLang(to as RouteLocationRaw), current)) as typeof resolve
+  router.push = (to) => push(withLang(to)).catch((failure) => failure)
+  router.replace = (to) => replace(withLang(to)).catch((failure) => failure)
+
+  router.beforeEach((to) => (to.path.startsWith('//') ? to.fullPath.slice(1) : undefined))
+  router.beforeEach(guards[mode](router))
+  router.beforeResolve(() => $i18n.ready())
+  router.afterEach((to, from) => {
+    if (from.name && from.name !== to.name) window.tracking?.initPageLoad()
+  })
+  router.onError(recoverFromFailedLoad)
+  return router
+}

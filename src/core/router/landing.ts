@@ -1,0 +1,19 @@
+import type { RouteRecordRaw, Router } from 'vue-router'
+import { hasScope } from '../session/rights'
+import type { UserPermission } from '../session/records'
+
+/** The first page, level by level in the table's order, that needs a scope the user holds. */
+export function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {
+  const level = [...tree]
+  for (const record of level) {
+    const { scope } = record.meta ?? {}
+    if (scope && hasScope(permission, scope)) return record
+    level.push(...(record.children ?? []))
+  }
+}
+
+/** Where a brand user begins: the dashboard or the first permitted page, else where rights are explained. */
+export function landingPage(router: Router, permission: UserPermission) {
+  const name = getCurNode(router.options.routes, permission)?.name
+  return { name: name ?? (router.hasRoute('account_permission') ? 'account_permission' : 'middle') }
+}

@@ -1,0 +1,213 @@
+import { defineStore } from 'pinia'
+import { native } from '../native'
+import { cookieNames, cookies, forgetPageCookies, local, session } from '../storage'
+import { commonConfigGetters } from './commonConfig'
+import type {
+  BrandMerchant,
+  BrandUserInfo,
+  CommonConfig,
+  CurrencyRecord,
+  Id,
+  UserPermission,
+} from './records'
+import { DEFAULT_GMT, zoneOfGmt } from './timezone'
+
+export interface SwitchBrand {
+  m_id: Id
+  sitename: string
+  direct_brand_type?: string
+}
+
+export interface DownloadInfo {
+  has_next: boolean
+  has_not_read: boolean
+  messages: unknown[]
+}
+
+/** A creative picked for a campaign. */
+export interface Creative {
+  cid: Id
+  [more: string]: unknown
+}
+
+/** An invitation that any screen may ask for. */
+const noInvitation = () => ({
+  showInvite: false,
+  showAffiliate: false,
+  uid: undefined as Id | undefined,
+  uids: undefined as Id[] | undefined,
+  mediumIds: undefined as Id[] | undefined,
+  inviteUserId: undefined as Id | Id[] | undefined,
+  inviteUserName: '',
+  source: '' as '' | 'publisher' | 'influencer',
+  isCollaboration: false,
+  show_affiliate_program: true,
+  affiliate_program_channels: undefined as unknown,
+  influencerBatch: false,
+  invitePreview: undefined as unknown,
+})
+export type Invitation = ReturnType<typeof noInvitation>
+
+/** A payment that any screen may ask for. */
+export interface PayInfo {
+  type: 'pay' | 'refill'
+  amount: number
+  pid?: Id
+  data: { payment_type: string; [more: string]: unknown }
+}
+
+const amazonOnboarding = () => ({
+  showGuide: false,
+  step: 0,
+  logo: false,
+  site_desc: false,
+  program_agreement: false,
+  support_region: false,
+  keyword_and_category: false,
+  contact_info: false,
+  timezone: false,
+  currency: false,
+  default_commission: false,
+  setup: false,
+  auto_approve: false,
+  product_filter: false,
+  billing_address: false,
+  contact_address: false,
+})
+
+/** Everything that belongs to one account and brand, and goes with them. */
+const brandState = () => ({
+  userPermission: { permissions: '', isMainUser: false, program_level: 0 } as UserPermission,
+  accountDetails: { merchant: {}, user: {} } as BrandUserInfo,
+  timezone: { gmt: DEFAULT_GMT, name: zoneOfGmt(DEFAULT_GMT) },
+  currentCurrency: { id: 0, simple_name: '', sign: '' } as CurrencyRecord,
+  isAmz: false,
+  chatMediumId: undefined as Id | undefined,
+  chatUserId: undefined as Id | undefined,
+  campaignTexts: [] as Creative[],
+  campaignImages: [] as Creative[],
+  campaignVideos: [] as Creative[],
+  influ: noInvitation(),
+  bonusInfo: undefined as Record<string, unknown> | undefined,
+  payInfo: undefined as PayInfo | false | undefined,
+  waitModal: false,
+  shopifyAuthInfo: { url: undefined as string | undefined, list: [2] },
+  showNotice: false,
+  noticeCount: 0,
+  msgCount: 0,
+  downloadInfo: { has_next: false, has_not_read: false, messages: [] } as DownloadInfo,
+  showDownload: false,
+  mediaUid: undefined as Id | undefined,
+  partnerDrawer: undefined as { uid: Id; [more: string]: unknown } | undefined,
+  transactionAllCheckInfor: {} as Record<string, unknown>,
+  amazonOnboardData: amazonOnboarding(),
+  accessToken: undefined as string | undefined,
+  testedInsideScript: false,
+  fromKestromFirst: false,
+})
+
+const creativeLists = { 1: 'campaignTexts', 2: 'campaignImages', 3: 'campaignVideos' } as const
+
+export const useBrandStore = defineStore('brand', {
+  state: () => ({
+    token: cookies.read(cookieNames.brandToken) || local.read('auth_token') || '',
+    /** Each tab keeps its own brand; the cookie is only where a new tab begins. */
+    brandId: (session.read('Bg-Target-Brand-Id') || cookies.read(cookieNames.brandId)) as Id,
+    merchants: [] as SwitchBrand[],
+    commonConfig: {} as CommonConfig,
+    isActMenu: '',
+    guide: undefined as Id | undefined,
+    loading: false,
+    aiCopyEvents: '' as number | '',
+    sideMenuPinned: false,
+    ...brandState(),
+  }),
+  getters: commonConfigGetters,
+  actions: {
+    setToken(token: string) {
+      this.token = token
+      cookies.write(cookieNames.brandToken, token, 1)
+      native.persistAuthToken(token)
+      local.write('auth_token', token)
+    },
+    clearToken() {
+      Object.assign(this, brandState(), { token: '', brandId: '', merchants: [] })
+      native.clearPersistedAuthToken()
+      local.remove('user-permissions')
+      local.remove('auth_token')
+      session.remove('Bg-Target-Brand-Id')
+      forgetPageCookies()
+    },
+    /** What the former brand left open or picked goes with it. */
+    setBrandId(id: Id) {
+      if (this.brandId && String(id) !== String(this.brandId)) Object.assign(this, brandState())
+      this.brandId = id
+      session.write('Bg-Target-Brand-Id', String(id))
+      cookies.write(cookieNames.brandId, String(id), 3650)
+    },
+    clearBrandId() {
+      this.brandId = ''
+      session.remove('Bg-Target-Brand-Id')
+      cookies.remove(cookieNames.brandId)
+    },
+    setUserPermission(permission: UserPermission) {
+      this.userPermission = permission
+      local.write('user-permissions', JSON.stringify(permission))
+    },
+    setAccountDetails(account: BrandUserInfo) {
+      this.accountDetails = account
+      const gmt = account.merchant.timezone || DEFAULT_GMT
+      this.timezone = { gmt, name: zoneOfGmt(gmt) }
+    },
+    /** Lays what a settings page just saved over the account. */
+    updateAccountDetails(
+      changes: Partial<Omit<BrandUserInfo, 'merchant'>> & { merchant?: Partial<BrandMerchant> },
+    ) {
+      const { merchant, billing_info, norm, support_regions } = changes
+      const now = this.accountDetails
+      this.setAccountDetails({
+        ...now,
+        merchant: { ...now.merchant, ...merchant } as BrandMerchant,
+        billing_info: billing_info ? { ...now.billing_info, ...billing_info } : now.billing_info,
+        norm: norm ?? now.norm,
+        support_regions: support_regions ?? now.support_regions,
+      })
+    },
+    removeCampaignCreatives({ type, cid }: { type: number; cid: Id }) {
+      const list = creativeLists[type as 1 | 2 | 3]
+      if (list) this[list] = this[list].filter((creative) => creative.cid !== cid)
+    },
+    resetCampaignCreatives() {
+      Object.assign(this, { campaignTexts: [], campaignImages: [], campaignVideos: [] })
+    },
+    setMediaUid(uid?: Id) {
+      this.mediaUid = uid
+      this.partnerDrawer = uid ? { uid } : undefined
+    },
+    setGuide(step: Id) {
+      this.guide = step
+      local.write('guide-step', String(step))
+    },
+    setAiCopyEvents() {
+      this.aiCopyEvents = Date.now()
+    },
+    setInflu(request: Partial<Invitation>) {
+      Object.assign(this.influ, request)
+    },
+    resetInflu() {
+      this.influ = { ...noInvitation(), show_affiliate_program: this.influ.show_affiliate_program }
+    },
+    setShopifyAuthInfo(info: Partial<{ url: string; list: number[] }>) {
+      Object.assign(this.shopifyAuthInfo, info)
+    },
+    setDownloadInfo(info: Partial<DownloadInfo>) {
+      Object.assign(this.downloadInfo, info)
+    },
+    setAmazonOnboardData(data: Partial<ReturnType<typeof amazonOnboarding>>) {
+      Object.assign(this.amazonOnboardData, data)
+    },
+    setCurrentCurrencyId(currency: CurrencyRecord) {
+      this.currentCurrency = currency
+    },
+  },
+})

@@ -1,0 +1,29 @@
+import { shallowRef } from 'vue'
+import { type Answer, done, isSilent } from '../api/answer'
+import { RUNNING_MODE } from '../runMode'
+import { fetchBrandAccount, fetchBrandConfig } from './brandAccount'
+import { useBrandStore } from './brandStore'
+import { fetchPartnerAccount, fetchPartnerConfig } from './partnerAccount'
+import { usePartnerStore } from './partnerStore'
+
+/** Why no signed-in page can be shown; the application offers to try again. */
+export const startFailure = shallowRef<{ message: string }>()
+
+let loading: Promise<Answer<unknown>> | undefined
+
+async function load(): Promise<Answer<unknown>> {
+  const isBrand = RUNNING_MODE === 'brand'
+  const [account] = await Promise.all(
+    isBrand ? [fetchBrandAccount(), fetchBrandConfig()] : [fetchPartnerAccount(), fetchPartnerConfig()],
+  )
+  if (!account.ok && !isSilent(account)) startFailure.value = { message: account.message }
+  return account
+}
+
+/** Rights, currency and time zone are known before the first page that needs them. */
+export async function ensureAccount(): Promise<Answer<unknown>> {
+  const isLoaded =
+    RUNNING_MODE === 'brand' ? useBrandStore().accountDetails.user.uid : usePartnerStore().accountDetails.uid
+  if (isLoaded) return done(undefined)
+  return (loading ??= load().finally(() => (loading = undefined)))
+}

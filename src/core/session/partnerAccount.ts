@@ -1,0 +1,16 @@
+import { ApiClient } from '../api/client'
+import type { Answer } from '../api/answer'
+import { usePartnerStore } from './partnerStore'
+import type { CommonConfig, PartnerUserInfo } from './records'
+
+export async function fetchPartnerAccount(): Promise<Answer<PartnerUserInfo>> {
+  const answer = await ApiClient.get<PartnerUserInfo>('/api_admin.php?a=user/userInfo', { skipPending: true })
+  if (answer.ok) usePartnerStore().setAccountDetails(answer.data)
+  return answer
+}
+
+export async function fetchPartnerConfig() {
+  const answer = await ApiClient.get<CommonConfig>('/api_admin.php?a=common/config', { skipPending: true })
+  if (answer.ok) usePartnerStore().commonConfig = answer.data
+  return answer
+}

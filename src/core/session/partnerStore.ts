@@ -1,0 +1,76 @@
+import { defineStore } from 'pinia'
+import { removePartnerAuthCookie } from '../hosts'
+import { native } from '../native'
+import { cookieNames, cookies } from '../storage'
+import { commonConfigGetters } from './commonConfig'
+import type { CommonConfig, Id, PartnerUserInfo } from './records'
+
+/** Everything that belongs to one account, and goes with it. */
+const accountState = () => ({
+  accountDetails: {} as PartnerUserInfo,
+  /** The code last entered, until the operation that asked for it is answered. */
+  tfaCode: '',
+  /** True once the account has an approved channel; unknown until the frame has asked. */
+  hasApprovedChannel: undefined as boolean | undefined,
+  websiteArr: '',
+  socialArr: '',
+  appArr: '',
+  brandSearchVal: '',
+  /** Counts beside the menu's entries. */
+  circleNum: {} as { brands?: number; campaign?: number },
+  infOfInquiry: {} as Record<string, unknown>,
+  inquiryList: [] as unknown[],
+  downloadInfo: {
+    chat_unread: '0' as Id,
+    has_next: false,
+    has_not_read: false,
+    messages: [] as unknown[],
+    notice_unread_count: 0,
+  },
+  showDownload: false,
+  showNotice: false,
+  brandsCheckInfor: {} as Record<string, unknown>,
+  /** Brand lists that an action elsewhere has changed, to be loaded again when shown. */
+  isKeepAliveOfAction: {
+    news: false,
+    mine: false,
+    applied: false,
+    followed: false,
+    declined: false,
+    suspended: false,
+  },
+  brandsSearchDisabled: true,
+})
+
+export const usePartnerStore = defineStore('partner', {
+  state: () => ({
+    token: cookies.read(cookieNames.partnerToken),
+    commonConfig: {} as CommonConfig,
+    ...accountState(),
+  }),
+  getters: commonConfigGetters,
+  actions: {
+    setToken(token: string) {
+      this.token = token
+      cookies.write(cookieNames.partnerToken, token, 1)
+      native.persistPartnerAuthToken(token)
+    },
+    clearToken() {
+      Object.assign(this, accountState(), { token: '' })
+      removePartnerAuthCookie()
+      native.clearPersistedPartnerAuthToken()
+    },
+    setAccountDetails(account: PartnerUserInfo) {
+      this.accountDetails = account
+    },
+    setTfaCode(code = '') {
+      this.tfaCode = code
+    },
+    setDownloadInfo(info: Partial<ReturnType<typeof accountState>['downloadInfo']>) {
+      Object.assign(this.downloadInfo, info)
+    },
+    setIsKeepAliveOfAction(changed: Partial<ReturnType<typeof accountState>['isKeepAliveOfAction']>) {
+      Object.assign(this.isKeepAliveOfAction, changed)
+    },
+  },
+})

@@ -1,0 +1,96 @@
+/** Flags and ids come as numbers or as digit texts. */
+export type Flag = boolean | number | string | null | undefined
+export type Id = number | string
+
+export interface CurrencyRecord {
+  id: number
+  /** Code such as "USD"; "MIX" where a brand works in several. */
+  simple_name: string
+  sign: string
+}
+
+export interface Country {
+  id: number
+  name: string
+  simple_name?: string
+}
+
+export interface Category {
+  id: number
+  name: string
+  children?: Category[]
+}
+
+/** What "common/config" answers. */
+export interface CommonConfig {
+  countries?: Country[]
+  currencies?: CurrencyRecord[]
+  categories_tree?: Category[]
+  unified_categories?: Category[]
+  promotion_c_id_types?: unknown
+}
+
+export interface UserPermission {
+  /** Scopes separated by ",". */
+  permissions: string
+  isMainUser: boolean
+  program_level: number
+}
+
+export interface BrandMerchant {
+  id: number
+  m_id: number
+  program_level: number
+  program_status: number
+  currency: CurrencyRecord
+  /** "AMAZON", "WALMART" or another kind of shop. */
+  special_type: string
+  /** Such as "GMT -05:00". */
+  timezone: string
+  brand_type?: { type: string; main_type: string; pay_type: string }
+  is_bw?: Flag
+  balance_amount: number
+  show_guide_doc?: Flag
+  show_acc_upload?: Flag
+  show_menu_guide?: Flag
+  [more: string]: unknown
+}
+
+/** The signed-in brand user, as "user/userInfo" answers it. */
+export interface BrandUserInfo {
+  user: {
+    uid: number
+    uname: string
+    is_main: Flag
+    is_zelto_sub_account?: Flag
+    email?: string
+    phone?: string
+  }
+  merchant: BrandMerchant
+  permissions: string
+  base_currency?: { symbol: string; currency: string }
+  billing_info?: { mid?: Id; [more: string]: unknown }
+  group_info?: { shopify_other_payment?: Flag }
+  norm?: unknown
+  support_regions?: unknown
+  has_cap?: Flag
+  is_show_wechat?: Flag
+  show_notice_lost_order?: Flag
+  group_list?: { id: Id; name: string; is_default: Flag }[]
+}
+
+/** The signed-in partner, as "user/userInfo" answers it. */
+export interface PartnerUserInfo {
+  uid: number
+  email: string
+  is_sub_user?: Flag
+  sub_user?: { id: Id; permissions?: string[] }
+  payment_currency_list?: string[]
+  tfa_enabled?: Flag
+  is_feature_restricted?: Flag
+  /** Brand id to merchant id of the brands free of the restriction. */
+  feature_restricted_whitelist_mids?: Record<string, Id>
+  clicktracker_enabled?: Flag
+  reg_referer_host?: string
+  [more: string]: unknown
+}

@@ -1,0 +1,75 @@
+/**
+ * Everything that belongs to one deployment: set as build variables (`VITE_API_HOST=… npm run build`), never in code.
+ * Without any of them the application talks to the host it is served from, which is all that a local run needs.
+ * Origins stand without a trailing "/".
+ */
+const build = import.meta.env as Record<string, string | undefined>
+const setting = (name: string, otherwise = '') => build[`VITE_${name}`] ?? otherwise
+const numbers = (name: string) => setting(name).split(',').filter(Boolean).map(Number)
+
+const { origin = '', hostname = '' } = globalThis.location ?? {}
+
+/** The product's registered domain under "com", such as "example.com"; the platform's own hosts lie below it. */
+export const PRODUCT_DOMAIN = setting('PRODUCT_DOMAIN', 'quillanderix.com')
+export const productLabel = PRODUCT_DOMAIN.split('.')[0]!
+
+/** A page served from the app host under another top-level label talks to the hosts under that same label. */
+export function swapTopLevelLabel(value: string, pageHost = hostname) {
+  const appHost = `app(?:\\.?(?:test|pre))?\\.${productLabel}\\.`
+  const label = new RegExp(`^${appHost}([a-z]+)$`, 'i').exec(pageHost)?.[1]?.toLowerCase()
+  return label && label !== 'com'
+    ? value.replace(new RegExp(`(${appHost})com\\b`, 'gi'), `$1${label}`)
+    : value
+}
+
+/** Origin of the application's own pages and of every call to the back end. */
+const API_HOST = swapTopLevelLabel(setting('API_HOST', origin))
+/** Base of the content network for images and files, with a trailing "/". */
+const OSS_HOST = setting('OSS_HOST', `${API_HOST}/`)
+
+export const APP_CONFIG = {
+  API_HOST,
+  /** Origin written into the tracking links that partners copy. */
+  AFF_HOST: swapTopLevelLabel(setting('AFF_HOST', API_HOST)),
+  /** The product's public site. */
+  WWW_HOST: setting('WWW_HOST', API_HOST),
+  OSS_HOST,
+  /** Base of documents and templates. */
+  DOC_HOST: OSS_HOST,
+  /** App host and public site of the sibling platform. */
+  SECOND_LEVEL_HOST: setting('SECOND_LEVEL_HOST'),
+  SECOND_LEVEL_WWW_HOST: setting('SECOND_LEVEL_WWW_HOST'),
+  /** Amazon data service: product feeds and the networks' portals. */
+  AMAZON_API_HOST: setting('AMAZON_API_HOST', API_HOST),
+  /** Websocket of the product-search agent. */
+  AGENT_WS: swapTopLevelLabel(setting('AGENT_WS', `${API_HOST.replace(/^http/, 'ws')}/agent/ws`)),
+  /** API base handed to the assistant's script. */
+  COPILOT_API_URL: swapTopLevelLabel(setting('COPILOT_API_URL', API_HOST)),
+}
+
+/** The one page host from which the stand-in for an unreachable `API_HOST` may be used, and that stand-in's origin. */
+export const API_FALLBACK_HOST = setting('API_FALLBACK_HOST')
+export const API_HOST_FALLBACK = setting('API_HOST_FALLBACK')
+
+/** Text mixed into the proof-of-work digest; must equal the back end's. */
+export const POW_SALT = setting('POW_SALT', 'quill_and_ink_salt__')
+
+/** Sub-users of partners who don't see commission and payout figures. */
+export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
+
+/** Hosts (with any port) of the co-branded editions. */
+export const PORTAL_HOSTS = {
+  zelto: setting('ZELTO_HOST'),
+  morvique: setting('MORVIQUE_HOST'),
+  tessaly: setting('TESSALY_HOST'),
+  brindleway: setting('BRINDLEWAY_HOST'),
+  ulmora: setting('ULMORA_HOST'),
+  nerevant: setting('NEREVANT_HOST'),
+}
+
+/** The page tracker's script: on the content network, and its file name at the root of the page's own origin. */
+export const TRACKER_SCRIPT = { cdn: setting('TRACKER_CDN'), file: setting('TRACKER_FILE') }
+
+/** Where people write for help, on this platform and on its sibling. */
+export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL', `support@${PRODUCT_DOMAIN}`)
+export const SECOND_LEVEL_SUPPORT_EMAIL = setting('SECOND_LEVEL_SUPPORT_EMAIL', 'support@vostramelite.com')

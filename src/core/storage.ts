@@ -1,0 +1,80 @@
+import Cookies from 'js-cookie'
+
+/** Every cookie the application reads or writes. */
+export const cookieNames = {
+  lang: 'quillanderix_2132_lang',
+  customLang: 'customlang',
+  brandToken: 'auth_token',
+  brandId: 'Bg-Target-Brand-Id',
+  partnerToken: 'quillanderix_2132_auth',
+} as const
+
+type CookieName = (typeof cookieNames)[keyof typeof cookieNames]
+
+export const cookies = {
+  read: (name: CookieName) => Cookies.get(name) ?? '',
+  write(name: CookieName, value: string, days?: number) {
+    Cookies.set(name, value, { expires: days, sameSite: 'lax', secure: location.protocol === 'https:' })
+  },
+  remove: (name: CookieName, domain?: string) => Cookies.remove(name, { domain }),
+}
+
+/** Signing out a brand leaves the language and a partner's own session in the same browser. */
+const keptCookies: string[] = [cookieNames.lang, cookieNames.customLang, cookieNames.partnerToken]
+
+export function forgetPageCookies() {
+  for (const name of Object.keys(Cookies.get())) {
+    if (!keptCookies.includes(name)) Cookies.remove(name)
+  }
+}
+
+/** Every entry of the browser's storage. */
+type LocalKey =
+  | 'auth_token'
+  | 'user-permissions'
+  | 'qx_api_host'
+  | 'pow_difficulty'
+  | 'guide-step'
+  | 'has_offline_token'
+  | 'approve-sync-not-ask-key'
+  | `qx_i18n_cache_${string}`
+  | `qx_lang_${string}`
+type SessionKey = 'refer-name' | 'Bg-Target-Brand-Id' | `chunk_reload_${string}`
+
+/** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */
+function entries<Key extends string>(storage: () => Storage) {
+  return {
+    read(key: Key): string | null {
+      try {
+        return storage().getItem(key)
+      } catch {
+        return null
+      }
+    },
+    write(key: Key, value: string): boolean {
+      try {
+        storage().setItem(key, value)
+        return true
+      } catch {
+        return false
+      }
+    },
+    remove(key: Key) {
+      try {
+        storage().removeItem(key)
+      } catch {
+        // Nothing stored, nothing to remove.
+      }
+    },
+    readJson<T>(key: Key): T | null {
+      try {
+        return JSON.parse(storage().getItem(key) ?? 'null') as T | null
+      } catch {
+        return null
+      }
+    },
+  }
+}
+
+export const local = entries<LocalKey>(() => localStorage)
+export const session = entries<SessionKey>(() => sessionStorage)

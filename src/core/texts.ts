@@ -1,0 +1,25 @@
+import { defineTexts } from './i18n/texts'
+
+/** What the application itself says, whatever page is open. */
+export const t = defineTexts(
+  {
+    ALL_HTTP_REQUEST_CANCELLED: 'Request cancelled, please try again',
+    ALL_HTTP_REQUEST_FAILED: 'The server did not answer. Try again.',
+    ALL_HTTP_SERVER_ERROR: 'Network error, please try again later',
+    ALL_HTTP_TIMEOUT: 'Request timeout, please try again',
+    ALL_HTTP_TOO_MANY_REQUESTS: 'Too many requests, please try again later',
+    APP_NO_PERMISSION: "You don't have permission to access this page",
+    APP_OFFLINE_MESSAGE: 'You are offline. Some features may be unavailable.',
+    APP_PAGE_NOT_SUPPORTED: 'This page is not available in the App',
+    PAGE_NOT_FOUND: 'This page does not exist',
+    PAGE_NOT_FOUND_HINT: 'The address may be mistyped, or your account cannot open it.',
+    PAGE_TO_DASHBOARD: 'Go to the dashboard',
+    PAGE_TO_SIGN_IN: 'Go to sign-in',
+    START_FAILED: 'Quillanderix could not start',
+    START_RELOAD: 'Try again',
+    SYSTEM_UPDATED_FAILED: 'The system was updated, and this page could not be loaded.',
+    SYSTEM_UPDATED_REFRESHING: 'The system was updated. Loading the new version.',
+    TOKEN_INVALID: 'Your sign-in has expired',
+  },
+  () => import('./texts.zh'),
+)

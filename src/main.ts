@@ -1,0 +1,49 @@
+import { createPinia } from 'pinia'
+import { createApp } from 'vue'
+import App from './app.vue'
+import { isSecondLevelHost } from './core/hosts'
+import { chooseLang, setLang } from './core/i18n/languages'
+import { languagePackLoader } from './core/i18n/packs'
+import { $i18n } from './core/i18n/texts'
+import { isNativeApp, native } from './core/native'
+import { createAppRouter } from './core/router'
+import { setRunMode } from './core/runMode'
+import { entryOf } from './core/start/entry'
+import { followEntryLink } from './core/start/entryLink'
+import { showStartFailure } from './core/start/failure'
+import '@/shared/look/base.css'
+
+const tables = {
+  brand: () => import('./routes.brand'),
+  partner: () => import('./routes.partner'),
+}
+
+async function start() {
+  const app = createApp(App).use(createPinia())
+
+  const isAppStart = isNativeApp() && ['/', '/index.html'].includes(location.pathname)
+  if (isAppStart) await native.initNativeShell()
+  const restored = isAppStart ? await native.restoreNativeSession?.() : undefined
+
+  const entry = entryOf(restored?.path ?? location.pathname)
+  if ('leaveFor' in entry) return location.assign(entry.leaveFor)
+  setRunMode(entry.mode)
+
+  if (entry.mode === 'partner') {
+    if (await followEntryLink()) return
+  } else {
+    setLang(chooseLang())
+  }
+  if (isSecondLevelHost()) {
+    document.documentElement.dataset.platform = 'vostramelite'
+    $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
+  }
+  void languagePackLoader()
+
+  const { routes } = await tables[entry.mode]()
+  const router = createAppRouter(entry.mode, routes)
+  if (restored) await router.replace(restored.path)
+  app.use(router).mount('#app')
+}
+
+start().catch(showStartFailure)
