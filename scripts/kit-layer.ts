@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs'
+import { existsSync, readdirSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 const components = new URL('../node_modules/element-plus/es/components/', import.meta.url)
@@ -9,9 +9,9 @@ export function kitLayer(): Plugin {
     name: 'kit-layer',
     enforce: 'pre',
     config() {
-      const styles = readdirSync(components, { withFileTypes: true })
-        .filter((entry) => entry.isDirectory())
-        .map(({ name }) => `element-plus/es/components/${name}/style/css`)
+      const styles = readdirSync(components)
+        .filter((name) => existsSync(new URL(`${name}/style/css.mjs`, components)))
+        .map((name) => `element-plus/es/components/${name}/style/css`)
       // Prepared at the start: found one by one, each would reload the page of whoever develops.
       return { optimizeDeps: { include: ['element-plus', 'element-plus/es', ...styles] } }
     },
