@@ -22,7 +22,9 @@ export interface PartnerCall extends Call {
   partner: Partner
 }
 
-/** Gives back the answer's `data`, or a Response for a file. */
+export type MemberCall = BrandCall | PartnerCall
+
+/** Gives back the answer's `data`, or a File. */
 type Run<C> = (call: C) => unknown
 
 export interface Action {
@@ -70,7 +72,7 @@ export const partner = (run: Run<PartnerCall>): Action => ({
 })
 
 /** For both, answered alike. */
-export const both = (run: Run<BrandCall | PartnerCall>): Action => ({
+export const both = (run: Run<MemberCall>): Action => ({
   modes: ['brand', 'partner'],
   run: (call) => run(call.mode === 'brand' ? asBrand(call) : asPartner(call)),
 })

@@ -1,4 +1,4 @@
-import { actions, both, open } from '~sandbox/core'
+import { actions, open } from '~sandbox/core'
 import * as lists from './lists'
 import { difficulty } from './stamp'
 
@@ -12,10 +12,4 @@ export default actions({
     promotion_c_id_types: lists.promotionMethods,
   })),
   'user/requirements': open(() => ({ difficulty })),
-  'message/stats': both(() => ({
-    has_down_not_read: false,
-    amazon_onboarding: false,
-    chat_news_count: 0,
-    notice_unread_count: 0,
-  })),
 })

@@ -18,16 +18,26 @@ export interface Partner {
   onlyBrands?: number[]
 }
 
+/** A website, social account or app, as the partner's own requests answer it. */
 export interface Channel {
   id: number
   uid: number
-  kind: 'website' | 'social' | 'app'
+  property_type: 'WEBSITE' | 'SOCIAL_NETWORK' | 'MOBILE'
+  /** The network's name, or "ios" or "android"; empty for websites. */
+  c_name: string
   title: string
-  url: string
+  host: string
+  pic: string
   /** 0 waits, 1 approved, 2 declined. */
   status: 0 | 1 | 2
+  /** 1 when it is known to be the partner's own. */
+  ischeck: 0 | 1
+  isdefault: 0 | 1
+  /** Id of a promotion method. */
+  main_c_id: number
   followers: number
-  is_default: boolean
+  /** Unix seconds. */
+  updatetime: number
 }
 
 type Told = Pick<Partner, 'uid' | 'name'> & Partial<Partner>
@@ -108,54 +118,55 @@ export const partners = records('partners', (_, random): Partner[] => {
   }))
 })
 
-/** Websites, social accounts and apps of the partners. */
 export const channels = records('channels', (world, random): Channel[] => {
-  const site = (uid: number, name: string): Omit<Channel, 'id'> => ({
-    uid,
-    kind: 'website',
-    title: name,
-    url: `https://${addressOf(name)}.example`,
-    status: 1,
-    followers: random.whole(2, 900) * 100,
-    is_default: true,
-  })
-  const more = { is_default: false, status: 1 } as const
-  const own: Record<number, Omit<Channel, 'id'>[]> = {
+  const own: Record<number, Partial<Channel>[]> = {
     18224: [
-      site(18224, 'The Slow Kitchen'),
+      {},
       {
-        uid: 18224,
-        kind: 'social',
+        property_type: 'SOCIAL_NETWORK',
+        c_name: 'Instagram',
         title: 'slow.kitchen',
-        url: 'https://instagram.example/slow.kitchen',
-        followers: 48_200,
-        ...more,
+        host: 'https://instagram.example/slow.kitchen',
       },
       {
-        uid: 18224,
-        kind: 'app',
+        property_type: 'MOBILE',
+        c_name: 'ios',
         title: 'Slow Kitchen Timer',
-        url: 'https://apps.example/id1500301',
-        followers: 9_400,
-        ...more,
+        host: 'https://apps.example/id1500301',
       },
       {
-        uid: 18224,
-        kind: 'social',
+        property_type: 'SOCIAL_NETWORK',
+        c_name: 'Youtube',
         title: 'Slow Kitchen Films',
-        url: 'https://youtube.example/slowkitchen',
-        followers: 12_700,
-        ...more,
+        host: 'https://youtube.example/slowkitchen',
         status: 2,
       },
     ],
-    56002: [{ ...site(56002, 'Plain Porridge'), status: 0, followers: 300 }],
+    56002: [{ status: 0, ischeck: 0, followers: 300 }],
   }
+  const social = (name: string): Partial<Channel> => ({
+    property_type: 'SOCIAL_NETWORK',
+    c_name: random.pick(['Instagram', 'Youtube', 'TikTok']),
+    host: `https://social.example/${addressOf(name)}`,
+  })
   return world
     .get(partners)
-    .flatMap(({ uid, name, kind }) => {
-      const social = { kind: 'social', url: `https://instagram.example/${addressOf(name)}` } as const
-      return own[uid] ?? [kind === 'influencer' ? { ...site(uid, name), ...social } : site(uid, name)]
-    })
+    .flatMap(({ uid, name, kind, method, joined }) =>
+      (own[uid] ?? [kind === 'influencer' ? social(name) : {}]).map((channel, index) => ({
+        uid,
+        property_type: 'WEBSITE' as const,
+        c_name: '',
+        title: name,
+        host: `https://${addressOf(name)}.example`,
+        pic: '',
+        status: 1 as const,
+        ischeck: 1 as const,
+        isdefault: index === 0 ? (1 as const) : (0 as const),
+        main_c_id: method,
+        followers: random.whole(2, 900) * 100,
+        updatetime: joined,
+        ...channel,
+      })),
+    )
     .map((channel, index) => ({ id: 70_001 + index, ...channel }))
 })

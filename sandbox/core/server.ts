@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { getCookie } from 'hono/cookie'
 import type { Action } from './actions'
 import { controls, worldOf } from './controls'
+import { fileResponse, uploads } from './files'
 import { readInput, type Input } from './input'
 import { Refusal, refuse } from './refuse'
 import type { Fault, Mode, World } from './world'
@@ -79,7 +80,12 @@ async function answer(c: Context) {
     const cookie = c.req.header('running-mode') === undefined && mode ? getCookie(c, cookieOf[mode]) : ''
     const token = c.req.header('authorization') || cookie || ''
     const data = await action.run({ world, input, mode, token, request: c.req.raw })
-    result = data instanceof Response ? data : { code: 0, message: 'ok', data: data ?? null }
+    result =
+      data instanceof Response
+        ? data
+        : data instanceof File
+          ? fileResponse(data)
+          : { code: 0, message: 'ok', data: data ?? null }
   } catch (problem) {
     if (!(problem instanceof Refusal)) throw problem
     result = { code: problem.code, message: problem.message, data: problem.data }
@@ -92,6 +98,7 @@ async function answer(c: Context) {
 
 const app = new Hono()
 app.route('/sandbox', controls)
+app.route('/uploads', uploads)
 app.all('*', answer)
 app.onError((problem, c) => {
   console.error(problem)

@@ -1,9 +1,14 @@
 import { html } from 'hono/html'
 import { brands } from './brands.records'
-import { entrances } from './entrances'
 import { partners } from './partners.records'
 import { brandUsers, partnerUsers } from './users.records'
 import type { Letter, World } from './world'
+
+/** Addresses by which people arrive from mails and other sites; each area names its own. */
+type Entrances = (world: World) => { title: string; href: string }[]
+const entrances = Object.values(
+  import.meta.glob<{ default: Entrances }>('../*/entrances.ts', { eager: true }),
+)
 
 const style = html`<style>
   body {
@@ -75,10 +80,27 @@ const style = html`<style>
     border-radius: 6px;
     cursor: pointer;
   }
+  input {
+    font: inherit;
+    width: 120px;
+    padding: 5px 10px;
+    border: 1px solid #828d8f;
+    border-radius: 6px;
+  }
+  @media (max-width: 600px) {
+    li {
+      flex-wrap: wrap;
+      gap: 8px 12px;
+    }
+    li > div {
+      flex-basis: 100%;
+    }
+  }
   button:hover {
     border-color: #006a81;
     color: #006a81;
   }
+  input:focus-visible,
   button:focus-visible,
   a:focus-visible {
     outline: 2px solid #006a81;
@@ -86,15 +108,27 @@ const style = html`<style>
   }
 </style>`
 
-const person = (uname: string, name: string, of: string, about: string, code = '') =>
+interface Person {
+  uname: string
+  name: string
+  account: string
+  about: string
+  code?: string
+  unfinished?: boolean
+}
+
+const person = ({ uname, name, account, about, code, unfinished }: Person) =>
   html`<li>
-    <div><strong>${name}</strong>, ${of}<br /><small>${about}</small></div>
+    <div><strong>${name}</strong>, ${account}<br /><small>${about}</small></div>
     <code>${uname}</code>
-    ${code && html`<small>code</small> <code>${code}</code>`}
-    <form method="post" action="/sandbox/session">
-      <input type="hidden" name="user" value="${uname}" />
-      <button aria-label="Sign in as ${uname}">Sign in</button>
-    </form>
+    ${code && html`<small>code <code>${code}</code></small>`}
+    ${
+      !unfinished &&
+      html`<form method="post" action="/sandbox/session">
+        <input type="hidden" name="user" value="${uname}" />
+        <button aria-label="Sign in as ${uname}">Sign in</button>
+      </form>`
+    }
   </li>`
 
 const letter = ({ kind, to, subject, body, link, code, at }: Letter) =>
@@ -124,14 +158,14 @@ export function startPage(world: World) {
 
         <h2>Brands</h2>
         <ul>
-          ${world.get(brandUsers).map((u) => person(u.uname, u.name, brandOf(u.brands[0]!), u.about))}
+          ${world.get(brandUsers).map((user) => person({ ...user, account: brandOf(user.brands[0]!) }))}
         </ul>
         <h2>Partners</h2>
         <ul>
           ${world.get(partnerUsers).map((user) => {
             const { first_name, last_name, name } = partnerOf(user.uid)
             const who = user.sub ? user.uname : `${first_name} ${last_name}`
-            return person(user.uname, who, name, user.about, user.tfaCode)
+            return person({ ...user, name: who, account: name, code: user.tfaCode })
           })}
         </ul>
 
@@ -142,16 +176,34 @@ export function startPage(world: World) {
 
         <h2>Ways in from outside</h2>
         <ul>
-          ${entrances.map(
-            ({ title, href }) =>
-              html`<li>
-                <div><a href="${href}">${title}</a></div>
-              </li>`,
-          )}
+          ${entrances
+            .flatMap((area) => area.default(world))
+            .map(
+              ({ title, href }) =>
+                html`<li>
+                  <div><a href="${href}">${title}</a></div>
+                </li>`,
+            )}
         </ul>
 
-        <h2>Start over</h2>
-        <form method="post" action="/sandbox/reset"><button>Forget all changes</button></form>
+        <h2>This sample data</h2>
+        <ul>
+          <li>
+            <div>Forget all that was changed and start over</div>
+            <form method="post" action="/sandbox/reset"><button>Start over</button></form>
+          </li>
+          <li>
+            <div>Use another copy of the data in this browser; without a name, the one that all share</div>
+            <form method="post" action="/sandbox/world">
+              <input
+                name="name"
+                aria-label="Name of the copy"
+                value="${world.name === 'default' ? '' : world.name}"
+              />
+              <button>Change</button>
+            </form>
+          </li>
+        </ul>
       </main>
     </html>`
 }

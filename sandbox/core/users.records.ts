@@ -115,7 +115,7 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
     user(7006, 'olga', 'Olga Reyes', {
       brands: [12644],
       unfinished: true,
-      about: 'Broke off the sign-up: signing in goes on with it',
+      about: 'Broke off the sign-up: the sign-in page goes on with it',
     }),
   ]
 })

@@ -29,14 +29,4 @@ export default actions({
     deal_site_invitation: 0,
     inf_campaign_invitation: 0,
   })),
-
-  'index.php?mod=index&op=get_messages': partner(() => ({
-    messages: [],
-    has_next: false,
-    has_not_read: false,
-    chat_unread: '0',
-    notice_unread_count: 0,
-    abnormal_payment_count: 0,
-    abnormal_payment_id: 0,
-  })),
 })

@@ -1,0 +1,27 @@
+import { actions, both, brand, partner } from '~sandbox/core'
+import { dropExports, hasUnopened, listExports, openExport } from './exports'
+
+export default actions({
+  'message/stats': both((call) => ({
+    has_down_not_read: hasUnopened(call),
+    amazon_onboarding: false,
+    chat_news_count: 0,
+    notice_unread_count: 0,
+  })),
+
+  'user/down_list': brand(listExports),
+  'user/down_read': brand(openExport),
+  'user/down_clear': brand((call) => dropExports(call, 'one')),
+  'user/down_clear_all': brand((call) => dropExports(call, 'all')),
+
+  'index.php?mod=index&op=get_messages': partner((call) => ({
+    ...listExports(call),
+    chat_unread: '0',
+    notice_unread_count: 0,
+    abnormal_payment_count: 0,
+    abnormal_payment_id: 0,
+  })),
+  'index.php?mod=index&op=read_message': partner(openExport),
+  'index.php?mod=index&op=clear_message': partner((call) => dropExports(call, 'one')),
+  'index.php?mod=index&op=clear_all_message': partner((call) => dropExports(call, 'all')),
+})
