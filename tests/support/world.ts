@@ -1,4 +1,5 @@
-import { expect, test as base, type BrowserContext, type TestInfo } from '@playwright/test'
+import { randomUUID } from 'node:crypto'
+import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Fault, Letter, LoggedRequest } from '~sandbox/core/world'
 
 export { expect }
@@ -47,13 +48,11 @@ export class TestWorld {
   }
 }
 
-const nameFor = ({ testId, retry, repeatEachIndex }: TestInfo) => `${testId}-${retry}-${repeatEachIndex}`
-
 export const test = base.extend<{ world: TestWorld; noPageErrors: void }>({
-  extraHTTPHeaders: async ({}, use, info) => use({ 'x-sandbox-world': nameFor(info) }),
+  extraHTTPHeaders: async ({}, use) => use({ 'x-sandbox-world': randomUUID() }),
 
-  world: async ({ context }, use, info) => {
-    const world = new TestWorld(nameFor(info), context)
+  world: async ({ context, extraHTTPHeaders }, use) => {
+    const world = new TestWorld(extraHTTPHeaders!['x-sandbox-world']!, context)
     await use(world)
     await world.forget()
   },
