@@ -1,0 +1,6 @@
+export * from './money'
+export * from './numbers'
+export * from './dates'
+export * from './pictures'
+export * from './platforms'
+export * from './texts'
