@@ -36,6 +36,7 @@ type LocalKey =
   | 'pow_difficulty'
   | 'guide-step'
   | 'has_offline_token'
+  | 'chat_uid'
   | 'approve-sync-not-ask-key'
   | `qx_i18n_cache_${string}`
   | `qx_lang_${string}`

@@ -24,6 +24,8 @@ export interface RequestOptions {
   skipPending?: boolean
   /** Sent without the session's token and brand. */
   skipStoreAuthorization?: boolean
+  /** Asks about another brand of the group than the one shown. */
+  forBrand?: string | number
   /** An ended session signs out without a word. */
   skipAuthErrorToast?: boolean
   /** Carries a proof of work. */
@@ -62,7 +64,8 @@ function headersFor(url: string, { token, brandId }: Sender, options: RequestOpt
   }
   if (options.skipStoreAuthorization || (isPublicAuthPage() && !token)) return headers
   if (token) headers.Authorization = token
-  if (brandId && !url.includes('user/login')) headers['Bg-Target-Brand-Id'] = String(brandId)
+  const brand = options.forBrand ?? brandId
+  if (brand && !url.includes('user/login')) headers['Bg-Target-Brand-Id'] = String(brand)
   return headers
 }
 
@@ -110,8 +113,8 @@ function settle(answer: Answer<unknown>, sender: Sender, options: RequestOptions
   if (!options.skipStoreAuthorization && (isFromFormerSession || isFromFormerBrand))
     return failed('cancelled')
 
-  const endsSession =
-    SESSION_INVALID.includes(answer.code) || (RUNNING_MODE === 'brand' && answer.code === BRAND_GONE)
+  const isOwnBrandGone = RUNNING_MODE === 'brand' && answer.code === BRAND_GONE && !options.forBrand
+  const endsSession = SESSION_INVALID.includes(answer.code) || isOwnBrandGone
   if (!endsSession || isPublicAuthPage() || !sender.token || options.skipStoreAuthorization) return answer
   if (!options.skipAuthErrorToast) toast.error(answer.message, { key: 'session' })
   expireSession()

@@ -7,6 +7,7 @@ export function bindRouter(bound: Router) {
   router = bound
 }
 
+export const currentRouter = () => router
 export const currentRoute = () => router?.currentRoute.value
 export const goTo: Router['push'] = async (to) => router?.push(to)
 export const hasRoute = (name: string) => Boolean(router?.hasRoute(name))

@@ -1,5 +1,4 @@
-import { ApiClient } from '../api/client'
-import type { Answer } from '../api/answer'
+import { ApiClient, type RequestOptions } from '../api/client'
 import { useBrandStore } from './brandStore'
 import type { BrandUserInfo, CommonConfig, UserPermission } from './records'
 
@@ -19,9 +18,12 @@ export function storeBrandAccount(account: BrandUserInfo, { notSetBrand = false 
   store.isAmz = account.merchant.special_type === 'AMAZON'
 }
 
-export async function fetchBrandAccount(options?: { notSetBrand?: boolean }): Promise<Answer<BrandUserInfo>> {
-  const answer = await ApiClient.get<BrandUserInfo>('/api_admin.php?a=user/userInfo', { skipPending: true })
-  if (answer.ok) storeBrandAccount(answer.data, options)
+export const askBrandAccount = (options?: RequestOptions) =>
+  ApiClient.get<BrandUserInfo>('/api_admin.php?a=user/userInfo', options)
+
+export async function fetchBrandAccount({ skipPending = true, notSetBrand = false } = {}) {
+  const answer = await askBrandAccount({ skipPending })
+  if (answer.ok) storeBrandAccount(answer.data, { notSetBrand })
   return answer
 }
 

@@ -7,21 +7,26 @@ import type {
   BrandUserInfo,
   CommonConfig,
   CurrencyRecord,
+  DownloadJob,
   Id,
   UserPermission,
 } from './records'
 import { DEFAULT_GMT, zoneOfGmt } from './timezone'
 
+/** A brand of the business group. */
 export interface SwitchBrand {
+  id: Id
   m_id: Id
   sitename: string
+  /** 1 while the programme runs. */
+  program_status?: number
   direct_brand_type?: string
 }
 
 export interface DownloadInfo {
   has_next: boolean
   has_not_read: boolean
-  messages: unknown[]
+  messages: DownloadJob[]
 }
 
 /** A creative picked for a campaign. */

@@ -3,8 +3,8 @@ import type { Answer } from '../api/answer'
 import { usePartnerStore } from './partnerStore'
 import type { CommonConfig, PartnerUserInfo } from './records'
 
-export async function fetchPartnerAccount(): Promise<Answer<PartnerUserInfo>> {
-  const answer = await ApiClient.get<PartnerUserInfo>('/api_admin.php?a=user/userInfo', { skipPending: true })
+export async function fetchPartnerAccount({ skipPending = true } = {}): Promise<Answer<PartnerUserInfo>> {
+  const answer = await ApiClient.get<PartnerUserInfo>('/api_admin.php?a=user/userInfo', { skipPending })
   if (answer.ok) usePartnerStore().setAccountDetails(answer.data)
   return answer
 }

@@ -1,5 +1,6 @@
 /** Flags and ids come as numbers or as digit texts. */
 export type Flag = boolean | number | string | null | undefined
+export const isSet = (flag: Flag) => Boolean(Number(flag))
 export type Id = number | string
 
 export interface CurrencyRecord {
@@ -63,6 +64,8 @@ export interface BrandUserInfo {
     uname: string
     is_main: Flag
     is_zelto_sub_account?: Flag
+    /** Came from the Kestrom ads product. */
+    is_kestrom?: Flag
     email?: string
     phone?: string
   }
@@ -74,6 +77,8 @@ export interface BrandUserInfo {
   norm?: unknown
   support_regions?: unknown
   has_cap?: Flag
+  /** The brand's store is connected. */
+  has_brand_authorization?: Flag
   is_show_wechat?: Flag
   show_notice_lost_order?: Flag
   group_list?: { id: Id; name: string; is_default: Flag }[]
@@ -93,4 +98,16 @@ export interface PartnerUserInfo {
   clicktracker_enabled?: Flag
   reg_referer_host?: string
   [more: string]: unknown
+}
+
+/** A file that the back end prepares for the download centre. */
+export interface DownloadJob {
+  id: Id
+  title: string
+  object: {
+    /** "0" and "1" while it is being prepared, "2" once it is ready. */
+    status: string
+    status_text: string
+    file?: string
+  }
 }

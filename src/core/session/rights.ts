@@ -1,5 +1,5 @@
 import type { UserPermission } from './records'
 
-/** Main users may do everything; others what their scopes name. */
+/** Main users may do everything; others what their scopes name, and what needs none. */
 export const hasScope = ({ isMainUser, permissions }: UserPermission, scope: string | undefined) =>
-  isMainUser || permissions.split(',').includes(scope ?? '')
+  !scope || isMainUser || permissions.split(',').includes(scope)

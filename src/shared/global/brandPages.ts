@@ -1,0 +1,122 @@
+import { ref } from 'vue'
+import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
+import { type Answer, ApiClient, isSilent } from '@/core/api'
+import { isNativeApp } from '@/core/native'
+import { isAppPageAllowed } from '@/core/router/appPages'
+import { currentRouter, goTo } from '@/core/router/current'
+import { landingPage } from '@/core/router/landing'
+import { askBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
+import { useBrandStore } from '@/core/session/brandStore'
+import { isPublicAuthPage } from '@/core/session/expire'
+import type { Id, UserPermission } from '@/core/session/records'
+import { hasScope } from '@/core/session/rights'
+import { session } from '@/core/storage'
+import { t as core } from '@/core/texts'
+import { toast } from '@/core/toast'
+import { t } from './texts'
+
+export interface PageRequest {
+  name: string
+  /** The right that the page needs; without one it is open to all. */
+  scope?: string
+  query?: LocationQueryRaw
+  params?: RouteParamsRawGeneric
+  /** Goes to another brand of the group, `id`. */
+  changeBrand?: boolean
+  id?: Id
+  openInNewTab?: boolean
+}
+
+/** True while the former brand's page is gone and the new one's isn't there yet: frames show no page. */
+export const isBetweenBrands = ref(false)
+
+const refuse = () => toast.error(t('COMMON_NO_AUTH'), { key: 'access' })
+const tell = (failure: Answer<unknown>, otherwise: string) =>
+  isSilent(failure) ? undefined : toast.error(failure.message || otherwise, { key: 'request' })
+
+/** True, and said, when the user lacks the right. */
+export function shouldAlert(scope?: string) {
+  const isRefused = !hasScope(useBrandStore().userPermission, scope)
+  if (isRefused) refuse()
+  return isRefused
+}
+
+export const askPermission = (brandId: Id) =>
+  ApiClient.get<UserPermission>('a/user/myPermission', { params: { brand_id: brandId }, skipPending: true })
+
+/** Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes. */
+export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: string) {
+  const store = useBrandStore()
+  store.loading = true
+  try {
+    const answers = await Promise.all([
+      askPermission(id),
+      askBrandAccount({ forBrand: id, skipPending: true }),
+    ])
+    const [permission, account] = answers
+    if (!permission.ok || !account.ok)
+      return tell(
+        answers.find(({ ok }) => !ok)!,
+        t('BRAND_SWITCH_FAILED'),
+      )
+    if (!hasScope(permission.data, scope)) return refuse()
+    ApiClient.cancelAll()
+    isBetweenBrands.value = true
+    storeBrandAccount(account.data)
+    await open()
+  } finally {
+    isBetweenBrands.value = false
+    store.loading = false
+  }
+}
+
+const isAndroidApp = () => isNativeApp() && /android/i.test(navigator.userAgent)
+
+/** Opens the given page, else the first one that the user may see. */
+export async function redirectToAuthRouteName(route?: { name?: string }, query?: LocationQueryRaw) {
+  const store = useBrandStore()
+  const page = route?.name ? { name: route.name } : landingPage(currentRouter()!, store.userPermission)
+  // On Android the way back from the first page leaves the app instead of showing sign-in again.
+  await goTo({ ...page, query, replace: isAndroidApp() && isPublicAuthPage() })
+  store.loading = false
+}
+
+export async function changeRouteToAuthPath(
+  brandId?: Id,
+  route?: { name?: string },
+  query?: LocationQueryRaw,
+) {
+  const open = () => redirectToAuthRouteName(route, query)
+  await (brandId ? enterBrand(brandId, open) : open())
+}
+
+function openTab(page: { name: string }, brandId?: Id) {
+  const address = currentRouter()!.resolve(page).href
+  // The new tab starts with a copy of this one's session storage, and so with the brand found there.
+  if (brandId) session.write('Bg-Target-Brand-Id', String(brandId))
+  const tab = window.open(address)
+  if (brandId) session.write('Bg-Target-Brand-Id', String(useBrandStore().brandId))
+  if (!tab) throw new Error('The browser kept the tab closed')
+}
+
+async function openInOtherBrand(id: Id, page: { name: string }, { scope, openInNewTab }: PageRequest) {
+  if (!openInNewTab) return enterBrand(id, () => goTo(page), scope)
+  const permission = await askPermission(id)
+  if (!permission.ok) tell(permission, 'Router Error')
+  else if (hasScope(permission.data, scope)) openTab(page, id)
+  else refuse()
+}
+
+/** Opens a page if the phone app shows it and the user may see it, in another brand where asked. */
+export async function openPage(request: PageRequest) {
+  const { name, query, params, scope, changeBrand, id, openInNewTab } = request
+  const page = { name, query, params }
+  if (isNativeApp() && !isAppPageAllowed(name)) {
+    toast.info(core('APP_PAGE_NOT_SUPPORTED'), { key: 'page' })
+  } else if (changeBrand && id && String(id) !== String(useBrandStore().brandId)) {
+    await openInOtherBrand(id, page, request)
+  } else if (!shouldAlert(scope)) {
+    if (openInNewTab) openTab(page)
+    else await goTo(page)
+  }
+}

@@ -1,0 +1,93 @@
+import { computed, useTemplateRef } from 'vue'
+import { ApiClient } from '@/core/api'
+import { isSecondLevelHost } from '@/core/hosts'
+import { currentRoute, goTo } from '@/core/router/current'
+import { fetchPartnerAccount } from '@/core/session/partnerAccount'
+import { usePartnerStore } from '@/core/session/partnerStore'
+import { type Id, isSet } from '@/core/session/records'
+import { FIXED_SUB_USER_IDS } from '@/core/settings'
+import { session } from '@/core/storage'
+import { commissionText, currencyText, isRestricted, signOfCode } from './partnerRules'
+
+/** Pages that sub-users of an account, and everybody on the sibling platform, are sent away from. */
+const closedToSubUsers = ['account_management', 'payment_settings']
+const closedOnSibling = ['account_management']
+
+export async function refreshUserInfo({ skipPending = false } = {}) {
+  const answer = await fetchPartnerAccount({ skipPending })
+  if (!answer.ok) {
+    if (answer.message !== 'token is empty') return
+    usePartnerStore().clearToken()
+    return location.assign('/partner/login')
+  }
+  session.remove('refer-name')
+  const page = String(currentRoute()?.name)
+  const isClosed =
+    (isSet(answer.data.is_sub_user) && closedToSubUsers.includes(page)) ||
+    (isSecondLevelHost() && closedOnSibling.includes(page))
+  if (isClosed) await goTo({ name: 'dashboard' })
+  return answer.data
+}
+
+/** Invitations waiting for the partner, shown beside the menu's entries. */
+export async function getCircle() {
+  type Count = number | string | undefined
+  const answer = await ApiClient.get<
+    Record<'adv_invitation' | 'deal_site_invitation' | 'inf_campaign_invitation', Count>
+  >('/api_admin.php?a=user/public_notice')
+  if (!answer.ok) return
+  const whole = (count: Count) => Math.trunc(Number(count)) || 0
+  const { adv_invitation, deal_site_invitation, inf_campaign_invitation } = answer.data
+  usePartnerStore().circleNum = {
+    brands: whole(adv_invitation) + whole(deal_site_invitation),
+    campaign: whole(inf_campaign_invitation),
+  }
+}
+
+/** Reports a click on a product link; nobody waits for it. */
+export const clickLog = (click: object) => void ApiClient.post('/a/amazon_datafeed/click_log', click)
+
+/** Signs up with what an outside account, such as Google's, told about the person. */
+export const registerWithParams = (person: object) =>
+  ApiClient.post('/api_admin.php?a=user/third_login_params', person)
+
+/** What partner screens know of the signed-in account and may do with it. */
+export function usePartnerGlobal() {
+  const store = usePartnerStore()
+  const account = computed(() => store.accountDetails)
+  const isSubUser = computed(() => isSet(account.value.is_sub_user))
+  const tfaEnabled = computed(() => isSet(account.value.tfa_enabled))
+
+  /** The screen places the dialog that asks for the code under this name. */
+  const tfaDialog = useTemplateRef<{ open(action: () => unknown): void }>('tfaVerifyModal')
+  function withTfaVerify(action: () => unknown) {
+    if (tfaEnabled.value && tfaDialog.value) tfaDialog.value.open(action)
+    else action()
+  }
+
+  return {
+    accountDetails: account,
+    isSubUser,
+    /** Doesn't see commission and payout figures. */
+    subAccFixedUser: computed(
+      () => isSubUser.value && FIXED_SUB_USER_IDS.includes(Number(account.value.sub_user?.id)),
+    ),
+    allCurrencyTypeList: computed(() =>
+      (account.value.payment_currency_list ?? []).map((code) => ({ value: code, label: code })),
+    ),
+    tfaEnabled,
+    isFeatureRestricted: computed(() => isSet(account.value.is_feature_restricted)),
+    refreshUserInfo,
+    withTfaVerify,
+    getCurrency: (id: Id, value: Id, isSignOnly = true, isWhole = false) =>
+      currencyText(store.currencies, id, value, isSignOnly, isWhole),
+    cpsRender: (unit: string, value: Id, currencyId: Id = 1, isWhole = false) =>
+      commissionText(store.currencies, unit, value, currencyId, isWhole),
+    getPaymentCurrencySymbol: (code: string) => signOfCode(store.currencies, code),
+    isRestrictedForMid: (id: Id) => isRestricted(account.value, 'mid', id),
+    isRestrictedForBrandId: (id: Id) => isRestricted(account.value, 'brandId', id),
+    clickLog,
+    getCircle,
+    registerWithParams,
+  }
+}
