@@ -1,25 +1,7 @@
-import { execSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
 import { defineConfig, devices } from '@playwright/test'
+import { chromiumPath } from './scripts/chromium.js'
 
 const port = Number(process.env.PORT ?? 4173)
-
-function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  try {
-    const names = 'chromium chromium-browser google-chrome google-chrome-stable'
-    return execSync(`for name in ${names}; do command -v $name && break; done`, { encoding: 'utf8' }).trim()
-  } catch {
-    return undefined
-  }
-}
-
-const executablePath = findChromium()
-if (!executablePath || !existsSync(executablePath)) {
-  throw new Error(
-    'Browser tests need a Chromium: install one (`apt-get install chromium`) or name it in CHROMIUM.',
-  )
-}
 
 export default defineConfig({
   testDir: 'tests',
@@ -30,7 +12,7 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     locale: 'en-US',
-    launchOptions: { executablePath },
+    launchOptions: { executablePath: chromiumPath },
     screenshot: 'only-on-failure',
   },
   projects: [

@@ -1,5 +1,10 @@
 import type { RouteRecordRaw } from 'vue-router'
 
 export const routes: RouteRecordRaw[] = [
-  { path: 'dashboard', name: 'dashboard', component: () => import('./Dashboard.vue') },
+  {
+    path: 'dashboard/:state?',
+    name: 'dashboard',
+    component: () => import('./Dashboard.vue'),
+    meta: { scope: 'view_dashboard_menu' },
+  },
 ]

@@ -23,7 +23,8 @@ export function canonicalPowParams(params?: Params) {
   if (!params) return ''
   const fields = new Map<string, unknown>()
   for (const [key, value] of Object.entries(params)) {
-    if (!stampFields.includes(key)) fields.set(key.trim().toLowerCase(), normalise(value))
+    // What has no value isn't sent, so the back end can't count it.
+    if (value !== null && !stampFields.includes(key)) fields.set(key.trim().toLowerCase(), normalise(value))
   }
   const inOrder = [...fields].sort(([a], [b]) => (a < b ? -1 : 1))
   return JSON.stringify(Object.fromEntries(inOrder))

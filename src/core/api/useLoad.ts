@@ -10,9 +10,11 @@ export function useLoad<T, Args extends unknown[]>(request: (...args: Args) => P
   const busy = ref(false)
   const failure = shallowRef<Failed>()
   let latest = 0
+  let asked: Args | undefined
 
   async function load(...args: Args) {
     const call = ++latest
+    asked = args
     busy.value = true
     const answer = await request(...args)
     if (call !== latest) return
@@ -26,6 +28,9 @@ export function useLoad<T, Args extends unknown[]>(request: (...args: Args) => P
     return answer
   }
 
+  /** Asks for the same again. */
+  const reload = async () => (asked ? load(...asked) : undefined)
+
   onScopeDispose(() => void latest++, true)
-  return { data, busy, failure, load }
+  return { data, busy, failure, load, reload }
 }

@@ -13,7 +13,14 @@ async function showIn(code: string) {
   if (route?.name) {
     const { name, query, hash, params } = route
     const lang = code === DEFAULT_LANG ? '' : code
-    await goTo({ name, query, hash, params: { ...params, lang }, replace: true, state: history.state })
+    await goTo({
+      name,
+      query,
+      hash,
+      params: { ...params, lang },
+      replace: true,
+      state: { carried: history.state?.carried },
+    })
   }
   await loaded
 }

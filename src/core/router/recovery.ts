@@ -16,7 +16,11 @@ export function recoverFromFailedLoad(error: unknown, to: RouteLocationNormalize
   const key = `chunk_reload_${to.path}` as const
   const isFresh = Date.now() - Number(session.read(key) ?? 0) < AGAIN_AFTER_MS
   if (isFresh || !session.write(key, String(Date.now()))) {
-    startFailure.value = { message: t('SYSTEM_UPDATED_FAILED') }
+    startFailure.value = {
+      title: t('PAGE_LOAD_FAILED'),
+      message: t('SYSTEM_UPDATED_FAILED'),
+      address: to.fullPath,
+    }
     return
   }
   toast.info(t('SYSTEM_UPDATED_REFRESHING'), { duration: 1500, onClose: () => location.assign(to.fullPath) })

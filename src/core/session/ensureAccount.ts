@@ -6,8 +6,8 @@ import { useBrandStore } from './brandStore'
 import { fetchPartnerAccount, fetchPartnerConfig } from './partnerAccount'
 import { usePartnerStore } from './partnerStore'
 
-/** Why no signed-in page can be shown; the application offers to try again. */
-export const startFailure = shallowRef<{ message: string }>()
+/** Why no page can be shown; the application offers to load the one asked for again. */
+export const startFailure = shallowRef<{ message: string; title?: string; address?: string }>()
 
 let loading: Promise<Answer<unknown>> | undefined
 

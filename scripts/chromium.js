@@ -1,0 +1,18 @@
+import { execSync } from 'node:child_process'
+
+const NAMES = 'chromium chromium-browser google-chrome google-chrome-stable'
+
+function findOnPath() {
+  try {
+    const find = `for name in ${NAMES}; do command -v $name && break; done`
+    return execSync(find, { encoding: 'utf8' }).trim()
+  } catch {
+    return ''
+  }
+}
+
+/** The browser for tests and benchmarks: named in CHROMIUM, or found on the machine. */
+export const chromiumPath = process.env.CHROMIUM || findOnPath()
+if (!chromiumPath) {
+  throw new Error('This needs a Chromium: install one (`apt-get install chromium`) or name it in CHROMIUM.')
+}

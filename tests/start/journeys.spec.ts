@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/world'
+import { signInByForm } from '../support/signIn'
+
+const toasts = (page: Page) => page.locator('.el-message')
+
+for (const address of ['/partner/reports/performance?month=3', '/zh/partner/reports/performance?month=3']) {
+  test(`a partner who opens ${address} signs in and is there`, async ({ page }) => {
+    await page.goto(address)
+    await expect(page).toHaveURL(/\/partner\/login/)
+    await signInByForm(page, 'ida')
+    await expect(page).toHaveURL(/\/partner\/reports\/performance\?month=3$/)
+    await expect(page.locator('html')).toHaveAttribute('lang', 'en')
+  })
+}
+
+test('a brand user comes back to the page asked for, also after a reload', async ({ page }) => {
+  await page.goto('/brand/dashboard?from=mail')
+  await signInByForm(page, 'nora')
+  await expect(page).toHaveURL(/\/brand\/dashboard\?from=mail$/)
+  await page.reload()
+  await expect(page).toHaveURL(/\/brand\/dashboard\?from=mail$/)
+})
+
+test('a sub-account gets the not-found page for what it may not open', async ({ page, world }) => {
+  await world.signIn('theo')
+  await page.goto('/brand/dashboard')
+  await expect(page.getByRole('heading', { name: 'This page does not exist' })).toBeVisible()
+})
+
+test('a Chinese address speaks Chinese, also after a reload', async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto('/zh/brand/dashboard')
+  await expect(page.locator('html')).toHaveAttribute('lang', 'zh')
+  await page.goto('/brand/dashboard')
+  await expect(page.locator('html')).toHaveAttribute('lang', 'zh')
+})
+
+test('a page whose code is gone loads the new version, once', async ({ page, world }) => {
+  await world.signIn('ida')
+  await page.goto('/partner/nowhere')
+  await page.route(/assets\/Dashboard-.*\.js/, (route) => route.abort())
+  let reloads = 0
+  page.on('load', () => reloads++)
+  await page.getByRole('link', { name: 'Go to the dashboard' }).click()
+  await expect(toasts(page)).toContainText('The system was updated')
+  await expect(page).toHaveURL(/\/partner\/dashboard$/)
+  await expect(page.getByRole('alert').filter({ hasText: 'This page did not load' })).toBeVisible()
+  expect(reloads).toBe(1)
+})
+
+test('an expired session ends on sign-in with one message, each time', async ({ page, world }) => {
+  await world.signIn('ida')
+  for (const _ of [1, 2]) {
+    await page.goto('/partner/dashboard')
+    await expect(page).toHaveURL(/\/partner\/dashboard$/)
+    await world.expire()
+    await page.reload()
+    await expect(page).toHaveURL(/\/partner\/login/)
+    await expect(toasts(page)).toHaveCount(1)
+    await signInByForm(page, 'ida')
+    await expect(page).toHaveURL(/\/partner\/dashboard$/)
+  }
+})
+
+test('a start without an answer says so and can be tried again', async ({ page, world }) => {
+  await world.signIn('ida')
+  await world.fault('user/userInfo', { mode: 'error', times: 1 })
+  await page.goto('/partner/dashboard')
+  await expect(page.getByRole('alert').filter({ hasText: 'could not start' })).toBeVisible()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByRole('alert').filter({ hasText: 'could not start' })).toBeHidden()
+})
+
+test('a language switch in one brand tab changes the other and loses nothing typed', async ({
+  context,
+  world,
+}) => {
+  await world.signIn('nora')
+  const [one, other] = [await context.newPage(), await context.newPage()]
+  for (const tab of [one, other]) await tab.goto('/brand/widgets?tab=1#here')
+  await one.evaluate(() => new BroadcastChannel('change_language').postMessage('zh'))
+  for (const tab of [one, other]) {
+    await expect(tab).toHaveURL(/\/zh\/brand\/widgets\?tab=1#here$/)
+    await expect(tab.locator('html')).toHaveAttribute('lang', 'zh')
+  }
+})
