@@ -51,7 +51,7 @@ test('a page whose code is gone loads the new version, once', async ({ page, wor
 
 test('an expired session ends on sign-in with one message, each time', async ({ page, world }) => {
   await world.signIn('ida')
-  for (const _ of [1, 2]) {
+  for (let time = 1; time <= 2; time++) {
     await page.goto('/partner/dashboard')
     await expect(page).toHaveURL(/\/partner\/dashboard$/)
     await world.expire()
