@@ -4,6 +4,8 @@ import mitt from 'mitt'
 export type BusEvents = {
   'force-lang-reload': string
   'force-brand-reload': void
+  /** Another site's page, to be shown in the phone's frame. */
+  'open-inapp-link': { url: string; title: string }
 }
 
 export const $bus = mitt<BusEvents>()

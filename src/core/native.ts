@@ -18,6 +18,11 @@ export interface NativeServices {
   initNativeShell(): Promise<void>
   /** None where there is no secure storage to restore from: then the address decides. */
   restoreNativeSession?(): Promise<NativeSession>
+  openInAppBrowser?(url: string, title: string): Promise<unknown>
+  openSystemBrowser?(url: string): Promise<unknown>
+  downloadUrlToDevice?(url: string): Promise<{ savedPath: string }>
+  /** Offers a file to the phone's other apps. */
+  shareFile?(name: string, data: Blob): Promise<unknown>
 }
 
 const nothing = () => undefined
