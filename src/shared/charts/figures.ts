@@ -1,0 +1,21 @@
+import { formatBigNumber, formatMoney, toThousandsAndFixed2 } from '@/core/format'
+
+/** How a chart writes its values: short on the axis, and as people compare them in the tip. */
+export interface Figures {
+  axis: (value: number) => string
+  tip: (value: number) => string
+}
+
+const short = (value: number) => {
+  const size = String(formatBigNumber(Math.abs(value))).replace(/\.0+(?=[KMB]$)/, '')
+  return value < 0 ? `-${size}` : size
+}
+
+export const asCount: Figures = { axis: short, tip: (value) => toThousandsAndFixed2(value, true) }
+/** For estimates, whose last digits say nothing. */
+export const asEstimate: Figures = { axis: short, tip: (value) => String(formatBigNumber(value)) }
+export const asPercent: Figures = { axis: (value) => `${value}%`, tip: (value) => `${value}%` }
+export const asMoney = (symbol = ''): Figures => ({
+  axis: (value) => short(value).replace(/^-?/, `$&${symbol.replaceAll('$', '$$$$')}`),
+  tip: (value) => formatMoney(value, symbol),
+})
