@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import writeExcelFile from 'write-excel-file/node'
 
 const kept = globalThis as { sandboxFiles?: Map<string, File> }
 const files = (kept.sandboxFiles ??= new Map())
@@ -25,6 +26,14 @@ export function csvFile(name: string, rows: Record<string, unknown>[]) {
   return new File([lines.map((line) => line.map(cell).join(',')).join('\r\n')], name, { type: 'text/csv' })
 }
 
+export async function xlsxFile(name: string, rows: Record<string, string | number>[]) {
+  const heads = Object.keys(rows[0] ?? {})
+  const cells = [heads, ...rows.map((row) => heads.map((head) => row[head]))]
+  const content = await writeExcelFile(cells).toBuffer()
+  const type = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'
+  return new File([new Uint8Array(content)], name, { type })
+}
+
 export function fileResponse(file: File, disposition = 'attachment') {
   return new Response(file, {
     headers: {
@@ -47,5 +56,6 @@ export const uploads = new Hono()
   })
   .get('/*', (c) => {
     const file = files.get(decodeURI(c.req.path.slice('/uploads/'.length)))
-    return file ? fileResponse(file, file.type === 'text/csv' ? 'attachment' : 'inline') : c.notFound()
+    const isShown = /^(image|video|audio)\/|pdf$/.test(file?.type ?? '')
+    return file ? fileResponse(file, isShown ? 'inline' : 'attachment') : c.notFound()
   })

@@ -3,7 +3,7 @@ import { removePartnerAuthCookie } from '../hosts'
 import { native } from '../native'
 import { cookieNames, cookies } from '../storage'
 import { commonConfigGetters } from './commonConfig'
-import type { CommonConfig, Id, PartnerUserInfo } from './records'
+import type { CommonConfig, DownloadJob, Id, PartnerUserInfo } from './records'
 
 /** Everything that belongs to one account, and goes with it. */
 const accountState = () => ({
@@ -24,8 +24,11 @@ const accountState = () => ({
     chat_unread: '0' as Id,
     has_next: false,
     has_not_read: false,
-    messages: [] as unknown[],
+    messages: [] as DownloadJob[],
     notice_unread_count: 0,
+    /** Payments that failed and need the partner. */
+    abnormal_payment_count: 0,
+    abnormal_payment_id: 0 as Id,
   },
   showDownload: false,
   showNotice: false,
