@@ -18,6 +18,8 @@ export interface NativeServices {
   initNativeShell(): Promise<void>
   /** None where there is no secure storage to restore from: then the address decides. */
   restoreNativeSession?(): Promise<NativeSession>
+  /** A provider's token from the phone's own sign-in window; none when the person gave up. */
+  providerToken?(provider: 'google' | 'facebook' | 'apple', apple: object): Promise<string | undefined>
   openInAppBrowser?(url: string, title: string): Promise<unknown>
   openSystemBrowser?(url: string): Promise<unknown>
   downloadUrlToDevice?(url: string): Promise<{ savedPath: string }>

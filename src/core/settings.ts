@@ -51,6 +51,9 @@ export const APP_CONFIG = {
 export const API_FALLBACK_HOST = setting('API_FALLBACK_HOST')
 export const API_HOST_FALLBACK = setting('API_HOST_FALLBACK')
 
+/** Public site of the developers' documentation; without it menus lead to the application's own pages. */
+export const DEVELOPER_DOCS_HOST = setting('DEVELOPER_DOCS_HOST')
+
 /** Text mixed into the proof-of-work digest; must equal the back end's. */
 export const POW_SALT = setting('POW_SALT', 'quill_and_ink_salt__')
 
@@ -73,3 +76,33 @@ export const TRACKER_SCRIPT = { cdn: setting('TRACKER_CDN'), file: setting('TRAC
 /** Where people write for help, on this platform and on its sibling. */
 export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL', `support@${PRODUCT_DOMAIN}`)
 export const SECOND_LEVEL_SUPPORT_EMAIL = setting('SECOND_LEVEL_SUPPORT_EMAIL', 'support@vostramelite.com')
+
+/** The sibling platform's privacy policy; the product's own is below `WWW_HOST`. */
+export const SECOND_LEVEL_PRIVACY_PAGE = setting(
+  'SECOND_LEVEL_PRIVACY_PAGE',
+  `${APP_CONFIG.SECOND_LEVEL_WWW_HOST}/privacy-policy`,
+)
+
+/** Address of Apple's web sign-in script; without it there is no Apple button. */
+export const APPLE_SCRIPT = setting('APPLE_SCRIPT')
+
+/** What Apple knows each platform by, and the fixed state that its sign-in and its sign-up pages hand to Apple. */
+export const APPLE_ACCOUNT = {
+  clientId: setting('APPLE_CLIENT_ID'),
+  loginState: setting('APPLE_LOGIN_STATE'),
+  signUpState: setting('APPLE_SIGN_UP_STATE'),
+}
+export const SECOND_LEVEL_APPLE_ACCOUNT = {
+  clientId: setting('SECOND_LEVEL_APPLE_CLIENT_ID'),
+  loginState: setting('SECOND_LEVEL_APPLE_LOGIN_STATE'),
+  signUpState: setting('SECOND_LEVEL_APPLE_SIGN_UP_STATE'),
+}
+
+/** Mixed into the digest that goes with a partner's prepared sign-up; must equal the back end's. */
+export const SIGN_UP_SALT = setting('SIGN_UP_SALT')
+
+/** The back end's operation that confirms a new e-mail address, as its mails name it. */
+export const EMAIL_CHANGE_OPERATION = {
+  mod: setting('EMAIL_CHANGE_MOD', 'user'),
+  op: setting('EMAIL_CHANGE_OP', 'confirm_email'),
+}

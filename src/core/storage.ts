@@ -40,7 +40,12 @@ type LocalKey =
   | 'approve-sync-not-ask-key'
   | `qx_i18n_cache_${string}`
   | `qx_lang_${string}`
-type SessionKey = 'refer-name' | 'Bg-Target-Brand-Id' | `chunk_reload_${string}`
+type SessionKey =
+  | 'refer-name'
+  | 'Bg-Target-Brand-Id'
+  | 'just_logged_in'
+  | 'phone-codes'
+  | `chunk_reload_${string}`
 
 /** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */
 function entries<Key extends string>(storage: () => Storage) {

@@ -1,7 +1,8 @@
 import { currentRoute, goTo } from '../router/current'
 import { RUNNING_MODE } from '../runMode'
-import { DEFAULT_LANG, setLang } from './languages'
+import { DEFAULT_LANG, getCurrentLang, setLang } from './languages'
 import { languagePackLoader } from './packs'
+import { $i18n } from './texts'
 
 const channel = globalThis.BroadcastChannel && new BroadcastChannel('change_language')
 
@@ -29,6 +30,11 @@ async function showIn(code: string) {
 export function followLanguage() {
   if (RUNNING_MODE !== 'brand' || !channel) return
   channel.onmessage = ({ data }) => void showIn(String(data))
+  // A page that the browser kept while it was away has missed the messages.
+  addEventListener('pageshow', ({ persisted }) => {
+    const chosen = getCurrentLang()
+    if (persisted && chosen !== $i18n.locale) void showIn(chosen)
+  })
 }
 
 export function switchLang(code: string) {

@@ -46,4 +46,6 @@ export const partnerRouteGuard: Guard = () => async (to) => {
   if (!(await ensureAccount()).ok) return false
   if (isNativeApp() && to.name && !isAppPageAllowed(String(to.name)))
     return { name: 'dashboard', replace: true }
+  if (to.name === 'clicktracker' && !usePartnerStore().accountDetails.clicktracker_enabled)
+    return { name: 'dashboard', replace: true }
 }

@@ -1,6 +1,7 @@
 import { type RouteLocationRaw, type RouteRecordRaw, createRouter, createWebHistory } from 'vue-router'
 import { DEFAULT_LANG } from '../i18n/languages'
 import { $i18n } from '../i18n/texts'
+import { native } from '../native'
 import type { RunMode } from '../runMode'
 import { bindRouter } from './current'
 import { brandRouteGuard, partnerRouteGuard } from './guards'
@@ -47,6 +48,9 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
   router.beforeResolve(() => $i18n.ready())
   router.afterEach((to, from) => {
     if (from.name && from.name !== to.name) window.tracking?.initPageLoad()
+    const isInFrame = to.matched.some(({ name }) => name === 'home')
+    if (isInFrame) native.setStatusBarTheme('#4a98f7', 'light')
+    else native.setStatusBarTheme('#FFFFFF', 'dark')
   })
   router.onError(recoverFromFailedLoad)
   return router

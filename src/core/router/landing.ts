@@ -1,13 +1,16 @@
 import type { RouteRecordRaw, Router } from 'vue-router'
+import { isNativeApp } from '../native'
 import { hasScope } from '../session/rights'
 import type { UserPermission } from '../session/records'
+import { isAppPageAllowed } from './appPages'
 
-/** The first page, level by level in the table's order, that needs a scope the user holds. */
+/** The first page shown here, level by level in the table's order, that needs a scope the user holds. */
 export function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {
   const level = [...tree]
   for (const record of level) {
     const { scope } = record.meta ?? {}
-    if (scope && hasScope(permission, scope)) return record
+    const isShown = !isNativeApp() || isAppPageAllowed(String(record.name))
+    if (scope && isShown && hasScope(permission, scope)) return record
     level.push(...(record.children ?? []))
   }
 }

@@ -124,7 +124,8 @@ export const useBrandStore = defineStore('brand', {
     guide: undefined as Id | undefined,
     loading: false,
     aiCopyEvents: '' as number | '',
-    sideMenuPinned: false,
+    /** Narrow windows start with pictures only. */
+    sideMenuPinned: globalThis.innerWidth > 1200,
     ...brandState(),
   }),
   getters: commonConfigGetters,

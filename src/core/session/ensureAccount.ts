@@ -1,6 +1,7 @@
 import { shallowRef } from 'vue'
 import { type Answer, done, isSilent } from '../api/answer'
 import { RUNNING_MODE } from '../runMode'
+import { TRACKER_SCRIPT } from '../settings'
 import { fetchBrandAccount, fetchBrandConfig } from './brandAccount'
 import { useBrandStore } from './brandStore'
 import { fetchPartnerAccount, fetchPartnerConfig } from './partnerAccount'
@@ -16,8 +17,18 @@ async function load(): Promise<Answer<unknown>> {
   const [account] = await Promise.all(
     isBrand ? [fetchBrandAccount(), fetchBrandConfig()] : [fetchPartnerAccount(), fetchPartnerConfig()],
   )
-  if (!account.ok && !isSilent(account)) startFailure.value = { message: account.message }
+  if (account.ok)
+    void trackPages(
+      String(isBrand ? useBrandStore().accountDetails.user.uid : usePartnerStore().accountDetails.uid),
+    )
+  else if (!isSilent(account)) startFailure.value = { message: account.message }
   return account
+}
+
+async function trackPages(uid: string) {
+  if (!TRACKER_SCRIPT.cdn && !TRACKER_SCRIPT.file) return
+  const { loadPageTracker } = await import('../start/tracker')
+  await loadPageTracker({ app: RUNNING_MODE, uid })
 }
 
 /** Rights, currency and time zone are known before the first page that needs them. */

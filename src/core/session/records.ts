@@ -50,6 +50,7 @@ export interface BrandMerchant {
   timezone: string
   brand_type?: { type: string; main_type: string; pay_type: string }
   is_bw?: Flag
+  is_zelto_account?: Flag
   balance_amount: number
   show_guide_doc?: Flag
   show_acc_upload?: Flag
