@@ -23,6 +23,8 @@ export interface Brand {
   /** Usual commission in percent. */
   commission: number
   balance: number
+  /** Just signed up: no partner, no order. */
+  isNew?: boolean
 }
 
 type Told = Pick<Brand, 'id' | 'sitename' | 'category' | 'commission' | 'about'> & Partial<Brand>
@@ -103,6 +105,8 @@ const told: Told[] = [
     category: 702,
     commission: 7,
     regions: ['US'],
+    balance: 0,
+    isNew: true,
     about: 'Glasses fitted at home.',
   },
   {

@@ -1,4 +1,5 @@
 import { actions, both, brand, partner } from '~sandbox/core'
+import { unreadNotices } from '~sandbox/messaging/notices.records'
 import { dropExports, hasUnopened, listExports, openExport } from './exports'
 
 export default actions({
@@ -6,7 +7,7 @@ export default actions({
     has_down_not_read: hasUnopened(call),
     amazon_onboarding: false,
     chat_news_count: 0,
-    notice_unread_count: 0,
+    notice_unread_count: unreadNotices(call),
   })),
 
   'user/down_list': brand(listExports),
@@ -17,7 +18,7 @@ export default actions({
   'index.php?mod=index&op=get_messages': partner((call) => ({
     ...listExports(call),
     chat_unread: '0',
-    notice_unread_count: 0,
+    notice_unread_count: unreadNotices(call),
     abnormal_payment_count: 0,
     abnormal_payment_id: 0,
   })),

@@ -101,3 +101,8 @@ export const promotionMethods = [
 ]
 
 export const currencyOf = (code: string) => currencies.find(({ simple_name }) => simple_name === code)!
+
+/** Such as "$1,234.50", for amounts that the server writes. */
+export const moneyText = (amount: number, code: string) =>
+  currencyOf(code).sign +
+  amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })

@@ -28,28 +28,35 @@ const messages = [
   '',
 ]
 
+const often = <T>(count: number, value: T) => Array.from({ length: count }, () => value)
+const odds: (ApplyStatus | '')[] = [
+  ...often(3, 'adopt' as const),
+  'verifing',
+  'refuse',
+  'terminated',
+  ...often(4, '' as const),
+]
+/** The brand with the most partners, so that every list is seen full. */
+export const popular = 11842
+const popularOdds: ApplyStatus[] = [
+  ...often(16, 'adopt' as const),
+  'verifing',
+  'refuse',
+  'refuse',
+  'terminated',
+]
+
 /** Made for the brands and partners that someone can sign in as; nobody sees the others' side. */
 export const relations = records('relations', (world, random): Relation[] => {
   const seenBrands = new Set(world.get(brandUsers).flatMap((user) => user.brands))
   const seenPartners = new Set(world.get(partnerUsers).map(({ uid }) => uid))
   const approved = world.get(channels).filter(({ status }) => status === 1)
 
-  return world.get(brands).flatMap(({ id: brand }) =>
-    approved.flatMap(({ id: channel, uid }): Relation[] => {
+  return world.get(brands).flatMap(({ id: brand, isNew }) =>
+    approved.flatMap(({ id: channel, uid, updatetime }): Relation[] => {
       const seen = seenBrands.has(brand) || seenPartners.has(uid)
-      const status = random.pick<ApplyStatus | ''>([
-        'adopt',
-        'adopt',
-        'adopt',
-        'verifing',
-        'refuse',
-        'terminated',
-        '',
-        '',
-        '',
-        '',
-      ])
-      if (!seen || !status) return []
+      const status = random.pick(brand === popular ? popularOdds : odds)
+      if (!seen || !status || isNew) return []
       const invited = status === 'verifing' && random.chance(0.4)
       const message = invited ? '' : random.pick(messages)
       return [
@@ -60,7 +67,7 @@ export const relations = records('relations', (world, random): Relation[] => {
           status,
           invited,
           message,
-          updated: daysAgo(random.whole(1, 400), '10:12').unix(),
+          updated: Math.max(updatetime, daysAgo(random.whole(1, 1100), '10:12').unix()),
         },
       ]
     }),

@@ -117,6 +117,11 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       unfinished: true,
       about: 'Broke off the sign-up: the sign-in page goes on with it',
     }),
+    user(7007, 'lou', 'Lou Tanaka', {
+      brands: [13517],
+      email: 'lou@lowen.example',
+      about: 'Brand-new shop: no partner and no order yet',
+    }),
   ]
 })
 

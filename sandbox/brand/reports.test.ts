@@ -1,0 +1,50 @@
+// @vitest-environment node
+import dayjs from 'dayjs'
+import utc from 'dayjs/plugin/utc'
+import { expect, it } from 'vitest'
+import server from '../core/server'
+
+dayjs.extend(utc)
+
+interface Point {
+  group: string
+  num: number
+}
+
+async function session(user: string, brand: number) {
+  const send = async (address: string, init?: RequestInit) =>
+    (await server.request(`http://localhost${address}`, init)).json()
+  const { token } = (await send('/sandbox/session', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ user }),
+  })) as { token: string }
+  const headers = { 'running-mode': 'brand', authorization: token, 'bg-target-brand-id': String(brand) }
+  return async <T>(address: string) => ((await send(address, { headers })) as { data: T }).data
+}
+
+it.each([
+  ['nora', 11842, -5],
+  ['nora', 11843, 1],
+  ['lou', 13517, -5],
+])('the days of %s, brand %i, add up to the month and to all time', async (user, brand, offset) => {
+  const ask = await session(user, brand)
+  const today = dayjs().utcOffset(offset).startOf('day')
+  const points = async (type: string, days: number) => {
+    const [from, to] = [today.subtract(days - 1, 'day').unix(), today.endOf('day').unix()]
+    const address = `/a/performance/charts_v2?type=${type}&start_date=${from}&end_date=${to}`
+    const { list } = await ask<{ list: Point[] }>(address)
+    return { list, total: list.reduce((sum, { num }) => sum + num, 0) }
+  }
+
+  const month = await ask<{ data: { sales: number; clicks: number } }>(
+    '/a/report/call?report_name=dtcForUnamesTotalInfos&groupby=month',
+  )
+  const sales = await points('gross_sales', 30)
+  expect(sales.total).toBeCloseTo(month.data.sales, 1)
+  expect((await points('clicks', 30)).total).toBe(month.data.clicks)
+  if (sales.list.length) expect(sales.list.at(-1)!.group).toBe(today.format('YYYY-MM-DD'))
+
+  const all = await ask<{ amount: number }>('/a/report/call?report_name=totalStats')
+  expect((await points('gross_sales', 800)).total).toBeCloseTo(all.amount, 1)
+})
