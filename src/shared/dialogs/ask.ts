@@ -1,0 +1,47 @@
+import { ElMessageBox } from 'element-plus/es/components/message-box/index.mjs'
+import 'element-plus/es/components/message-box/style/css'
+import { watch } from 'vue'
+import { currentRoute } from '@/core/router/current'
+import { acquireScrollLock, releaseScrollLock } from '@/core/scrollLock'
+import './ask.css'
+import { t } from './texts'
+
+interface Question {
+  /** Asks: "Remove 3 partners?" */
+  title: string
+  text?: string
+  /** Answers with the same verb: "Remove". */
+  button: string
+  cancel?: string
+  /** For what can't be undone. */
+  danger?: boolean
+}
+
+/** Ask, then go on: `if (await ask({ title, button })) …`. Leaving the page is a no. */
+export function ask({ title, text = '', button, cancel = t('COMMON_CANCEL'), danger = false }: Question) {
+  acquireScrollLock()
+  return new Promise<boolean>((resolve) => {
+    function answer(isYes: boolean) {
+      stopWatching()
+      releaseScrollLock()
+      resolve(isYes)
+    }
+    const stopWatching = watch(
+      () => currentRoute()?.path,
+      () => {
+        ElMessageBox.close()
+        answer(false)
+      },
+    )
+    ElMessageBox.confirm(text, title, {
+      confirmButtonText: button,
+      confirmButtonType: danger ? 'danger' : 'primary',
+      cancelButtonText: cancel,
+      autofocus: !danger,
+      lockScroll: false,
+    }).then(
+      () => answer(true),
+      () => answer(false),
+    )
+  })
+}
