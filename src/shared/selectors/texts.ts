@@ -1,0 +1,18 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    COMMON_CONFIRM: 'Confirm',
+    COMMON_NO_DATA: 'No data',
+    COMMON_SEARCH: 'Search',
+    COMMON_SELECT_ALL: 'Select all',
+    COMPONENT_CATEGORY_MULTI_SELECT_TITLE: 'Categories',
+    COMPONENT_CATEGORY_MULTI_SELECT_TOTAL: '{count} selected',
+    PAYMENT_SETTINGS_PLEASE_SELECT: 'Select',
+    SELECTOR_CHOSEN: '{count} selected',
+    SELECTOR_CLEAR: 'Clear',
+    SELECTOR_CLEAR_ONE: 'Clear {name}',
+    SELECTOR_DONE: 'Done',
+  },
+  () => import('./texts.zh'),
+)

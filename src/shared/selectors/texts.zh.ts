@@ -1,0 +1,13 @@
+export default {
+  COMMON_CONFIRM: '确认',
+  COMMON_NO_DATA: '暂无数据',
+  COMMON_SEARCH: '搜索',
+  COMMON_SELECT_ALL: '全选',
+  COMPONENT_CATEGORY_MULTI_SELECT_TITLE: '类别',
+  COMPONENT_CATEGORY_MULTI_SELECT_TOTAL: '已选 {count} 项',
+  PAYMENT_SETTINGS_PLEASE_SELECT: '请选择',
+  SELECTOR_CHOSEN: '已选 {count} 项',
+  SELECTOR_CLEAR: '清除',
+  SELECTOR_CLEAR_ONE: '清除{name}',
+  SELECTOR_DONE: '完成',
+}
