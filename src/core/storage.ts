@@ -40,6 +40,7 @@ type LocalKey =
   | 'approve-sync-not-ask-key'
   | `qx_i18n_cache_${string}`
   | `qx_lang_${string}`
+  | `${string}-global-info`
 type SessionKey =
   | 'refer-name'
   | 'Bg-Target-Brand-Id'

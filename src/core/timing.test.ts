@@ -1,0 +1,21 @@
+import { afterEach, expect, it, vi } from 'vitest'
+import { debounce, throttle } from './timing'
+
+afterEach(() => vi.useRealTimers())
+
+it('gives each function a timer of its own', () => {
+  vi.useFakeTimers()
+  const calls: string[] = []
+  const search = debounce((word: string) => calls.push(`search ${word}`), 300)
+  const send = throttle((word: string) => calls.push(`send ${word}`), 300)
+  search('a')
+  send('a')
+  vi.advanceTimersByTime(200)
+  search('b')
+  send('b')
+  vi.advanceTimersByTime(200)
+  expect(calls).toEqual(['send a'])
+  send('c')
+  vi.runAllTimers()
+  expect(calls).toEqual(['send a', 'search b', 'send c'])
+})
