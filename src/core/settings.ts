@@ -54,6 +54,15 @@ export const API_HOST_FALLBACK = setting('API_HOST_FALLBACK')
 /** Public site of the developers' documentation; without it menus lead to the application's own pages. */
 export const DEVELOPER_DOCS_HOST = setting('DEVELOPER_DOCS_HOST')
 
+/** Picture of the code that leads to the WeChat service account; without it brands see no service card. */
+export const WECHAT_SERVICE_CODE = setting('WECHAT_SERVICE_CODE')
+
+/** Addresses of a film about what Amazon sellers can do here, and of the folder that holds them all. */
+export const GUIDE_VIDEOS = { features: setting('GUIDE_VIDEO'), folder: setting('GUIDE_VIDEO_FOLDER') }
+
+/** Script of the assistant that answers brands' questions and leads them to pages. */
+export const COPILOT_SCRIPT = setting('COPILOT_SCRIPT')
+
 /** Text mixed into the proof-of-work digest; must equal the back end's. */
 export const POW_SALT = setting('POW_SALT', 'quill_and_ink_salt__')
 

@@ -9,6 +9,9 @@ import NotFound from './NotFound.vue'
 import RouteLayout from './RouteLayout.vue'
 import { recoverFromFailedLoad } from './recovery'
 
+/** Where the addresses of both sides begin: the language comes first, unless it is English. */
+export const LANG_SEGMENT = '/:lang([a-z]{2})?'
+
 const guards = { brand: brandRouteGuard, partner: partnerRouteGuard }
 
 /** Named pages carry the language in their address, unless it is English. */
@@ -29,7 +32,7 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
     history: createWebHistory(),
     routes: [
       {
-        path: '/:lang([a-z]{2})?',
+        path: LANG_SEGMENT,
         component: RouteLayout,
         children: [{ path: mode, component: RouteLayout, children: [...table, ...sharedRoutes] }],
       },

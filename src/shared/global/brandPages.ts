@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
 import { type Answer, ApiClient, isSilent } from '@/core/api'
+import { openRouteInNewTab } from '@/core/links'
 import { isNativeApp } from '@/core/native'
 import { isAppPageAllowed } from '@/core/router/appPages'
 import { currentRouter, goTo } from '@/core/router/current'
@@ -91,12 +92,11 @@ export async function changeRouteToAuthPath(
 }
 
 function openTab(page: { name: string }, brandId?: Id) {
-  const address = currentRouter()!.resolve(page).href
   // The new tab starts with a copy of this one's session storage, and so with the brand found there.
   if (brandId) session.write('Bg-Target-Brand-Id', String(brandId))
-  const tab = window.open(address)
+  const isOpen = openRouteInNewTab(page)
   if (brandId) session.write('Bg-Target-Brand-Id', String(useBrandStore().brandId))
-  if (!tab) throw new Error('The browser kept the tab closed')
+  if (!isOpen) throw new Error('The browser kept the tab closed')
 }
 
 async function openInOtherBrand(id: Id, page: { name: string }, { scope, openInNewTab }: PageRequest) {

@@ -1,14 +1,12 @@
 import { computed } from 'vue'
 import { ApiClient, isSilent } from '@/core/api'
 import { $i18n } from '@/core/i18n/texts'
-import { isNativeApp } from '@/core/native'
-import { isAppPageAllowed } from '@/core/router/appPages'
-import { currentRoute, currentRouter, goTo } from '@/core/router/current'
+import { normalizeExternalUrl, openAppLink } from '@/core/links'
+import { currentRoute, goTo } from '@/core/router/current'
 import { fetchBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
 import { isSet } from '@/core/session/records'
 import { local } from '@/core/storage'
-import { t as core } from '@/core/texts'
 import { toast } from '@/core/toast'
 import {
   type PageRequest,
@@ -17,7 +15,6 @@ import {
   redirectToAuthRouteName,
   shouldAlert,
 } from './brandPages'
-import { noticeAddress } from './notice'
 import { t } from './texts'
 
 /** Why a Shopify token is checked; the dialog that asks to grant it anew explains these. */
@@ -34,17 +31,13 @@ export async function refreshUserInfo(options: { skipPending?: boolean; notSetBr
   }
 }
 
-/** Opens a link inside a notice, with a full load as from outside. */
+/** Opens a link inside a notice; the performance report is told where its reader comes from. */
 export function shouldNoticeAlert({ url, scope }: { url: string; scope?: string }) {
-  if (shouldAlert(scope)) return
-  const address = noticeAddress(url, $i18n.locale)
-  if (!address) return
-  const page = address.startsWith('/') && currentRouter()?.resolve(address).name
-  if (isNativeApp() && !(page && isAppPageAllowed(String(page)))) {
-    toast.info(core('APP_PAGE_NOT_SUPPORTED'), { key: 'page' })
-  } else {
-    location.assign(address)
-  }
+  const link = normalizeExternalUrl(url)
+  if (!link || shouldAlert(scope)) return
+  const address = new URL(link)
+  if (link.includes('performance')) address.searchParams.append('source', 'notice')
+  openAppLink(address.href)
 }
 
 export async function updateAmazonOnboard() {

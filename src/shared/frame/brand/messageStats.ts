@@ -1,0 +1,50 @@
+import { useDocumentVisibility } from '@vueuse/core'
+import { onBeforeUnmount, watch } from 'vue'
+import { ApiClient } from '@/core/api'
+import { useBrandStore } from '@/core/session/brandStore'
+
+interface MessageStats {
+  /** Exports are ready that nobody has opened. */
+  has_down_not_read: boolean
+  amazon_onboarding: boolean
+  chat_news_count: number
+  notice_unread_count: number
+}
+
+const POLL_MS = 30_000
+
+/** Keeps the unread counts fresh while the page can be seen; a count that fails is simply followed by the next. */
+export function useMessageStats() {
+  const store = useBrandStore()
+  const visibility = useDocumentVisibility()
+  let isWatched = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const rest = () => clearTimeout(timer)
+
+  async function poll() {
+    const answer = await ApiClient.get<MessageStats>('/a/message/stats')
+    if (answer.ok) {
+      const { has_down_not_read, amazon_onboarding, chat_news_count, notice_unread_count } = answer.data
+      store.setDownloadInfo({ has_not_read: has_down_not_read })
+      store.setAmazonOnboardData({ showGuide: amazon_onboarding })
+      store.msgCount = chat_news_count
+      store.noticeCount = notice_unread_count
+    }
+    rest()
+    if (isWatched) timer = setTimeout(poll, POLL_MS)
+  }
+
+  watch(
+    [visibility, () => store.brandId],
+    ([seen]) => {
+      rest()
+      isWatched = seen === 'visible'
+      if (isWatched) void poll()
+    },
+    { immediate: true },
+  )
+  onBeforeUnmount(() => {
+    rest()
+    isWatched = false
+  })
+}

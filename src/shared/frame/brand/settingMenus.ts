@@ -1,0 +1,58 @@
+import {
+  Braces,
+  CircleUserRound,
+  CreditCard,
+  IdCard,
+  Mail,
+  Plug,
+  ShieldCheck,
+  ShoppingBag,
+  SlidersHorizontal,
+} from '@lucide/vue'
+import type { Component } from 'vue'
+import type { UserPermission } from '@/core/session/records'
+import type { MenuText } from './menuTexts'
+
+export interface SettingEntry {
+  /** Name of the route. */
+  router: string
+  i18nKey: MenuText
+  icon: Component
+  /** Without one the page is open to all. */
+  scope?: string
+}
+
+const entry = (router: string, i18nKey: MenuText, icon: Component, scope?: string): SettingEntry => ({
+  router,
+  i18nKey,
+  icon,
+  scope,
+})
+
+const permissions = entry('account_permission', 'ACCOUNT_PERMISSION_KEY15', ShieldCheck)
+const login = entry('login-info', 'ACCOUNT_DETAILS_KEY7', IdCard, 'view_login_info')
+const email = entry('email-setting', 'ACCOUNT_DETAILS_KEY6', Mail, 'view_email_settings')
+
+const desktopEntries = [permissions, login, email]
+const phoneEntries = [
+  entry('program-settings', 'ACCOUNT_DETAILS_KEY2', SlidersHorizontal, 'view_program_settings'),
+  entry('account-edit', 'ACCOUNT_DETAILS_KEY1', CircleUserRound, 'view_account_details'),
+  entry('order-settings', 'ACCOUNT_DETAILS_ORDER_SETTING_KEY11', ShoppingBag, 'view_shopify_settings'),
+  entry('payment_methods', 'ACCOUNT_DETAILS_KEY4', CreditCard, 'view_payment_methods'),
+  email,
+  login,
+]
+const extraSettingMenuItems = [
+  permissions,
+  entry('brand_integration', 'BRAND_BILLING_KEY61', Plug),
+  entry('api_credentials', 'ACCOUNT_API_CREDENTIALS_KEY1', Braces),
+]
+
+/** The settings pages that a user finds in the menu; phones have no other menu, so there it holds more. */
+export function getSettingMenus({ permissions: scopes, isMainUser }: UserPermission, isPhone: boolean) {
+  const held = scopes.split(',')
+  const isGranted = ({ scope }: SettingEntry) => !scope || held.includes(scope)
+  if (!isPhone) return scopes ? desktopEntries.filter(isGranted) : desktopEntries
+  const granted = phoneEntries.filter(isGranted)
+  return isMainUser ? granted.toSpliced(2, 0, ...extraSettingMenuItems) : granted
+}
