@@ -1,0 +1,1 @@
+export default { DATES_CHOOSE: '选择日期' }
