@@ -137,7 +137,7 @@ export const useBrandStore = defineStore('brand', {
       local.write('auth_token', token)
     },
     clearToken() {
-      Object.assign(this, brandState(), { token: '', brandId: '', merchants: [] })
+      Object.assign(this, brandState(), { token: '', brandId: '', merchants: [], guide: undefined })
       native.clearPersistedAuthToken()
       local.remove('user-permissions')
       local.remove('auth_token')
