@@ -11,7 +11,7 @@ test.beforeEach(async ({ page, world }) => {
     const ran = ((window as unknown as { ran: string[] }).ran = [])
     window.alert = (word) => void (ran as unknown[]).push(word)
   })
-  await page.goto('/brand/widgets')
+  await page.goto('/brand/widgets?only=ServerHtml')
   await expect(box(page)).toBeVisible()
 })
 
@@ -95,4 +95,17 @@ test('links and pictures in a text answer to mouse and keyboard', async ({ page 
   await box(page).getByRole('link').click()
   await expect(page).toHaveURL(/\/brand\/dashboard$/)
   expect(await page.evaluate(() => 'isSamePage' in window), 'without loading anew').toBe(true)
+})
+
+test('an address that people typed is a link only where it leads to a page', async ({ page, context }) => {
+  await page.goto('/brand/widgets?only=OutsideLink')
+  const links = page.getByRole('main')
+  await expect(links.getByText('javascript:alert(1)')).toBeVisible()
+  await expect(links.getByRole('listitem').getByRole('link')).toHaveCount(2)
+  const [tab] = await Promise.all([
+    context.waitForEvent('page'),
+    links.getByRole('link', { name: 'Logo' }).click(),
+  ])
+  await expect(tab).toHaveURL(/\/sandbox\/files\/tarn\.svg$/)
+  expect(await tab.evaluate(() => window.opener)).toBeNull()
 })
