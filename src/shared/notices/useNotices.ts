@@ -31,8 +31,11 @@ const say = (answer: Failed) => {
   if (answer.outcome === 'refused') toast.error(answer.message, { key: 'request' })
 }
 
+/** The tab chosen last is there again at the next opening. */
+const mode = ref<NoticeTab>('all')
+
 /** The signed-in account's notices, page after page. */
-export function useNotices(tab: () => NoticeTab) {
+export function useNotices() {
   const groups = ref(noNotices())
   const hasNext = ref(true)
   const busy = ref(false)
@@ -45,7 +48,7 @@ export function useNotices(tab: () => NoticeTab) {
     if (busy.value || !hasNext.value) return
     const asked = round
     busy.value = true
-    const answer = await listNotices(tab(), cursor)
+    const answer = await listNotices(mode.value, cursor)
     if (asked !== round) return
     busy.value = false
     failure.value = answer.ok || isSilent(answer) ? undefined : answer
@@ -53,13 +56,14 @@ export function useNotices(tab: () => NoticeTab) {
     const { today = [], yesterday = [], earlier, unread, list } = answer.data
     groups.value.today!.push(...today)
     groups.value.yesterday!.push(...yesterday)
-    groups.value.earlier!.push(...(list ?? (tab() === 'all' ? earlier : unread) ?? []))
+    groups.value.earlier!.push(...(list ?? (mode.value === 'all' ? earlier : unread) ?? []))
     cursor = answer.data.cursor
     hasNext.value = answer.data.has_next
   }
 
-  function restart() {
+  function restart(tab = mode.value) {
     round++
+    mode.value = tab
     cursor = 0
     groups.value = noNotices()
     hasNext.value = true
@@ -92,5 +96,5 @@ export function useNotices(tab: () => NoticeTab) {
     }
   }
 
-  return { groups, hasNext, busy, failure, loadMore, restart, readOne, readAll }
+  return { mode, groups, hasNext, busy, failure, loadMore, restart, readOne, readAll }
 }
