@@ -5,7 +5,7 @@ import { runnerImport, type Plugin } from 'vite'
 type BackEnd = { default: { fetch(request: Request): Response | Promise<Response> } }
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
-const itsPaths = /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|sandbox|uploads)(?=[/?]|$))/
+const itsPaths = /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|sandbox|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -23,6 +23,10 @@ function answer(load: () => Promise<BackEnd>) {
 export function sandbox(): Plugin {
   return {
     name: 'sandbox',
+    config(_, { mode }) {
+      // What Apple provides is played here, unless the build names the real thing.
+      if (mode !== 'production') process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
+    },
     configResolved(config) {
       const salt = config.env.VITE_POW_SALT as string | undefined
       if (salt) process.env.VITE_POW_SALT = salt

@@ -7,7 +7,12 @@ import { brandUsers, partnerUsers } from './users.records'
 import { forgetWorld, worldNamed, type Fault } from './world'
 
 const filesFolder = resolve(import.meta.dirname, '../files')
-const types: Record<string, string> = { '.svg': 'image/svg+xml', '.png': 'image/png', '.jpg': 'image/jpeg' }
+const types: Record<string, string> = {
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+}
 
 export const worldOf = (c: Context) =>
   worldNamed(c.req.header('x-sandbox-world') || getCookie(c, 'sandbox_world') || 'default')

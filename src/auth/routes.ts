@@ -1,11 +1,47 @@
+import type { Component } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
+import { PORTAL_HOSTS } from '@/core/settings'
 
-const login: RouteRecordRaw = {
-  path: 'login',
-  name: 'login',
-  component: () => import('./PlainLogin.vue'),
-  meta: { public: true },
+/** The co-branded editions greet their brands themselves. */
+function brandLogin() {
+  if (location.host === PORTAL_HOSTS.zelto) return import('./cobrand/ZeltoLoginView.vue')
+  if (location.host === PORTAL_HOSTS.nerevant) return import('./cobrand/NerevantLoginView.vue')
+  return import('./login/BrandLoginPage.vue')
 }
 
-export const brandRoutes: RouteRecordRaw[] = [login]
-export const partnerRoutes: RouteRecordRaw[] = [login]
+type Screen = () => Promise<{ default: Component }>
+
+const reset = (layout: Screen, submit: Screen): RouteRecordRaw => ({
+  path: 'reset',
+  name: 'reset',
+  component: layout,
+  redirect: { name: 'resetindex' },
+  children: [
+    { path: 'resetindex', name: 'resetindex', component: submit },
+    { path: 'update', name: 'update', component: () => import('./reset/ResetUpdate.vue') },
+  ],
+})
+
+const common: RouteRecordRaw[] = [
+  { path: 'connect', name: 'connect', component: () => import('./connect/ConnectAccountPage.vue') },
+  { path: 'change_email', name: 'change_email', component: () => import('./landing/EmailUpdateConfirm.vue') },
+]
+
+export const brandRoutes: RouteRecordRaw[] = [
+  { path: 'login', name: 'login', component: brandLogin },
+  reset(
+    () => import('./frame/LoginLayout.vue'),
+    () => import('./reset/BrandResetSubmit.vue'),
+  ),
+  { path: 'from-kestrom', name: 'from-kestrom', component: () => import('./landing/KestromLanding.vue') },
+  ...common,
+]
+
+export const partnerRoutes: RouteRecordRaw[] = [
+  { path: 'login', name: 'login', component: () => import('./login/PartnerLoginPage.vue') },
+  reset(
+    () => import('./frame/ResetLayout.vue'),
+    () => import('./reset/PartnerResetSubmit.vue'),
+  ),
+  ...common,
+]

@@ -1,4 +1,4 @@
-import { APP_CONFIG, PRODUCT_DOMAIN, productLabel } from './settings'
+import { APP_CONFIG, PORTAL_HOSTS, PRODUCT_DOMAIN, productLabel } from './settings'
 import { cookieNames, cookies } from './storage'
 
 /** True on the sibling platform Vostramelite, which serves partners only. */
@@ -38,6 +38,17 @@ export function replaceFavicon(address: string) {
     href: address,
   })
   document.head.append(link)
+}
+
+const portalIcons: Record<string, string> = {
+  [PORTAL_HOSTS.zelto]: 'zelto-favicon.png',
+  [PORTAL_HOSTS.nerevant]: 'nv-favicon.ico',
+}
+
+/** The co-branded editions have page icons of their own. */
+export function applyPortalFavicon() {
+  const file = portalIcons[location.host]
+  if (file) replaceFavicon(`${APP_CONFIG.API_HOST}/${file}`)
 }
 
 export const isOwnDomain = (host: string) => new RegExp(`(^|\\.)${productLabel}\\.[a-z0-9]+$`, 'i').test(host)

@@ -1,0 +1,42 @@
+import { actions, brandUsers, open, refuse, type Call } from '~sandbox/core'
+import { areaCodes } from './area-codes'
+import { checkCaptcha } from './captcha.actions'
+import { byPhone, checkCode, newCode, numberOf } from './codes'
+import { allowNewPassword } from './newPasswords'
+
+/** Only who passed the captcha before may ask again without one. */
+function sendResetCode(call: Call) {
+  const { world, input } = call
+  const user = byPhone(world, input.text('phone'))
+  const isAgain = !input.has('sid_client') && user && world.letters.some(({ to }) => to === numberOf(user))
+  if (!isAgain) checkCaptcha(call)
+  return user ? numberOf(user) : refuse(1004, 'USER_NOT_FOUND')
+}
+
+export default actions({
+  'common/mobile_area_code': open(() => areaCodes),
+
+  'user/send_phone_code': open((call) => {
+    const { world, input } = call
+    const isReset = input.text('verify_type') === 'reset_pwd'
+    const to = isReset
+      ? sendResetCode(call)
+      : numberOf({ area_code: input.text('area_code'), phone: input.text('phone') })
+    const code = newCode(world, 4)
+    world.text(to, { body: `${code} is your Quillanderix code. It is good for ten minutes.`, code })
+  }),
+
+  'user/verify_phone': open(({ world, input }) => {
+    const user = byPhone(world, input.text('phone')) ?? refuse(1004, 'USER_NOT_FOUND')
+    checkCode(world, numberOf(user), input.text('code'))
+    return input.text('verify_type') === 'reset_pwd' ? allowNewPassword(world, user) : null
+  }),
+
+  'user/verifyEmailCode': open(({ world, input }) => {
+    const user =
+      world.get(brandUsers).find(({ email }) => email === input.text('email')) ??
+      refuse(1004, 'USER_NOT_FOUND')
+    checkCode(world, user.email, input.text('code'))
+    return input.text('type') === 'reset_password' ? allowNewPassword(world, user) : null
+  }),
+})

@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto'
+import { actions, brandUsers, open, records, refuse, type World } from '~sandbox/core'
+import { brandAccount } from '../brand/account'
+
+/** Tokens of the ads console and hashes of confirmation mails; each is good once. */
+const tickets = records('tickets', (): Record<string, { user: string; email?: string }> => ({}))
+
+export function newTicket(world: World, user: string, email?: string) {
+  const ticket = randomUUID()
+  world.get(tickets)[ticket] = { user, email }
+  return ticket
+}
+
+function useTicket(world: World, ticket: string) {
+  const all = world.get(tickets)
+  const found = all[ticket]
+  delete all[ticket]
+  return found
+}
+
+export default actions({
+  'user/kestrom_login': open(({ world, input }) => {
+    const name = useTicket(world, input.text('token'))?.user
+    const user = world.get(brandUsers).find(({ uname }) => uname === name)
+    if (!user) refuse(1011, 'This link has run out')
+    const auth_token = world.signIn({ mode: 'brand', user: user.uname })
+    return { auth_token, userInfo: brandAccount(world, user, user.brands[0]!) }
+  }),
+
+  'index.php?mod=user&op=confirm_email': open(({ world, input }) => {
+    const ticket = useTicket(world, input.text('hash'))
+    const user = world.get(brandUsers).find(({ uname }) => uname === ticket?.user)
+    if (!user || !ticket?.email)
+      return Response.json({ info: 'This link has run out. Your address is as it was.' })
+    user.email = ticket.email
+    return Response.json({ info: `Your e-mail address is now ${ticket.email}.` })
+  }),
+})

@@ -1,0 +1,67 @@
+import type { Router } from 'vue-router'
+import { type Answer, isSilent } from '@/core/api'
+import { getBrandLang, getBrowserLang, getCurrentLang, setBrandLang, setLang } from '@/core/i18n/languages'
+import { languagePackLoader } from '@/core/i18n/packs'
+import { readCarried } from '@/core/router/carried'
+import { landingPage } from '@/core/router/landing'
+import { useBrandStore } from '@/core/session/brandStore'
+import { ensureAccount } from '@/core/session/ensureAccount'
+import { usePartnerStore } from '@/core/session/partnerStore'
+import { hasScope } from '@/core/session/rights'
+import { local, session } from '@/core/storage'
+import { toast } from '@/core/toast'
+import type { SignInResult } from './auth.api'
+import { takePickedLang } from './frame/pickedLang'
+import { ownAddress } from './jump'
+
+/** Says why somebody isn't signed in: the server's words, where it has any. */
+export function tellFailure(answer: Answer<unknown>, refused: string, unanswered: string) {
+  if (answer.ok || isSilent(answer)) return
+  toast.error(answer.message || (answer.outcome === 'refused' ? refused : unanswered), { key: 'request' })
+}
+
+/** A brand's new session; nothing of the one before is left. */
+export async function startBrandSession({ auth_token, token }: SignInResult) {
+  const store = useBrandStore()
+  store.clearToken()
+  store.setToken(auth_token || token || '')
+  local.remove('guide-step')
+  await ensureAccount()
+}
+
+/** The language just picked on the sign-in page, else the brand's own, else the browser's. */
+export async function speakBrandLang() {
+  const { brandId } = useBrandStore()
+  const picked = takePickedLang()
+  if (picked) setBrandLang(brandId, picked)
+  const lang = getBrandLang(brandId) || getBrowserLang()
+  const before = getCurrentLang()
+  setLang(lang)
+  if (lang !== before) await languagePackLoader(lang)
+}
+
+/** To the page that was asked for, if this user may open it; else to the first permitted one. */
+export async function openBrandPage(router: Router, jump?: unknown) {
+  const { userPermission } = useBrandStore()
+  const asked = ownAddress(jump)
+  const scope = asked && router.resolve(asked.slice(location.origin.length)).meta.scope
+  if (asked && (!scope || hasScope(userPermission, scope))) return location.assign(asked)
+  await router.push(landingPage(router, userPermission))
+}
+
+/** A partner's new session. The account is asked for by the page that opens next. */
+export function startPartnerSession({ token, auth_token }: SignInResult) {
+  const store = usePartnerStore()
+  store.clearToken()
+  store.setToken(token || auth_token || '')
+  session.write('just_logged_in', '1')
+}
+
+/** An invited partner goes to what the invitation is about, others to the page they came for. */
+export function partnerLanding() {
+  const brand = readCarried<string | number>('id')
+  const campaign = readCarried<string | number>('campaign_id')
+  if (brand) return `/partner/brands/detail?id=${encodeURIComponent(brand)}`
+  if (campaign) return `/partner/campaign/list/detail?campaign_id=${encodeURIComponent(campaign)}`
+  return `/partner/${session.read('refer-name') || 'dashboard'}`
+}

@@ -1,0 +1,26 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { ownAddress } from './jump'
+
+beforeEach(() => void vi.stubGlobal('location', new URL('https://app.example.com/brand/login?x=1')))
+
+it.each([
+  ['/brand/dashboard?month=3#top', 'https://app.example.com/brand/dashboard?month=3#top'],
+  ['https://app.example.com/brand/reports', 'https://app.example.com/brand/reports'],
+  ['/./', 'https://app.example.com/'],
+  ['/.//other.site/', 'https://app.example.com//other.site/'],
+  ['//other.site', undefined],
+  ['/\\other.site', undefined],
+  ['/\t/other.site', undefined],
+  ['https://other.site/brand/dashboard', undefined],
+  ['https://app.example.com.other.site/', undefined],
+  ['https://app.example.com@other.site/', undefined],
+  ['http://app.example.com/brand/dashboard', undefined],
+  ['javascript:alert(1)', undefined],
+  ['blob:https://app.example.com/7a3c', undefined],
+  ['https://[', undefined],
+  ['', undefined],
+  [['/brand/a', '/brand/b'], undefined],
+  [undefined, undefined],
+])('%s: %s', (jump, expected) => {
+  expect(ownAddress(jump)).toBe(expected)
+})

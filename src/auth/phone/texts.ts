@@ -1,0 +1,32 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    AMAZON_PROMOTION_BUTTON_TEXT3: 'Previous',
+    BRAND_EMAIL_VERIFY_BTN: 'Confirm',
+    BRAND_EMAIL_VERIFY_DESC: 'We sent a code to {0}.',
+    BRAND_EMAIL_VERIFY_HINT: 'No mail?',
+    BRAND_EMAIL_VERIFY_RESEND_COUNTDOWN: 'Send again in {0} s',
+    BRAND_EMAIL_VERIFY_RESEND_NOW: 'Send again',
+    BRAND_EMAIL_VERIFY_TITLE: 'Enter the code from the mail',
+    BRAND_SIGNUP_INTL_KEY4: 'Phone number',
+    BRAND_SIGNUP_STEP1_BTN1: 'Next',
+    BRAND_SIGNUP_STEP1_ROWTITLE1: 'Account',
+    BRAND_SIGNUP_STEP2_TITLE20: 'Your phone number',
+    BRAND_SIGNUP_STEP2_TITLE21: 'Confirm your phone number',
+    BRAND_SIGNUP_STEP2_TITLE22: 'Your brand',
+    BRAND_SIGNUP_STEP2_TITLE23: 'We sent a code to',
+    BRAND_SIGNUP_STEP2_TITLE24: 'Send again in',
+    BRAND_SIGNUP_STEP1_BTN2_1: 'Already have an account?',
+    BRAND_SIGNUP_STEP1_BTN2_2: 'Log in',
+    CODE_DIGIT: 'Digit {0}',
+    COMMON_PREV: 'Previous',
+    LOGIN_SEND_CODE: 'Send code',
+    LOGIN_VERIFICATION_CODE: 'Code',
+    PHONE_AREA_CODE: 'Area code',
+    SHIPPING_ADDRESS_TITLE3: 'Phone number',
+    SIGNUP_BTN1: 'Confirm',
+    SIGNUP_BTN3: 'Send again',
+  },
+  () => import('./texts.zh'),
+)

@@ -1,0 +1,32 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    ALL_PASSWORD_MODIFICATION: 'Your password is changed',
+    ALL_SENDED: 'Sent',
+    BRAND_SIGNUP_STEP1_ERRORTEXT5: 'Use at least 8 characters, no blanks, with a letter and a digit',
+    EMAIL_VERIFY_INVALID_EMAIL: 'Enter the e-mail address or phone number of your account',
+    RESET_ADD1: 'Back',
+    RESET_ADD2: 'You can log in with it now. Sign-in opens in {0} s.',
+    RESET_ADD3: 'Log in',
+    RESET_BTN: 'Continue',
+    RESET_CANCEL: 'Back to sign-in',
+    RESET_CODE: 'Characters in the picture',
+    RESET_CODE_NEW: 'Show other characters',
+    RESET_CONFIRM: 'Repeat the new password',
+    RESET_DES: 'Tell us who you are, and we send you a way to choose a new password.',
+    RESET_EMAIL: 'E-mail address',
+    RESET_EMAIL_OR_PHONE: 'E-mail address or phone number',
+    RESET_NEW_PASSWORD: 'New password',
+    RESET_RULE: 'At least 8 characters, with a letter and a digit',
+    RESET_SENDED_EMAIL_DES: 'We sent you a mail. Its link lets you choose a new password.',
+    RESET_SENDED_EMAIL_ERR: 'Wrong address?',
+    RESET_TITLE: 'Reset your password',
+    RESET_TYPE1: 'Your account',
+    RESET_TYPE2: 'New password',
+    RESET_TYPE2_REMIND2: 'The two passwords differ',
+    RESET_TYPE3: 'Password changed',
+    RESET_UNCONFIRMED: 'This could not be confirmed. Try again.',
+  },
+  () => import('./texts.zh'),
+)

@@ -1,0 +1,102 @@
+import { isSecondLevelHost } from '@/core/hosts'
+import { isNativeApp, native } from '@/core/native'
+import { carrying } from '@/core/router/carried'
+import { currentRouter, goTo, hasRoute } from '@/core/router/current'
+import { RUNNING_MODE } from '@/core/runMode'
+import { APPLE_ACCOUNT, APP_CONFIG, SECOND_LEVEL_APPLE_ACCOUNT } from '@/core/settings'
+import { toast } from '@/core/toast'
+import { type Provider, SIGN_UP_UNFINISHED, type SignInResult, signInWithProvider } from '../auth.api'
+import {
+  openBrandPage,
+  partnerLanding,
+  startBrandSession,
+  startPartnerSession,
+  tellFailure,
+} from '../handOver'
+import { t } from '../texts'
+import { type AppleSignInConfig, appleIdSignIn } from './appleIdLoader'
+
+export interface Start {
+  /** Set on sign-up pages. */
+  isSignUp?: boolean
+  /** Brands: the sign-up step to come back to. */
+  stepKey?: string
+  /** Partners: under which the back end keeps the sign-up prepared so far. */
+  pid?: string
+}
+
+const backEnd = (action: string) => {
+  const mode = RUNNING_MODE === 'brand' ? '' : '&HTTP_RUNNING_MODE=partner'
+  return `${APP_CONFIG.API_HOST}/api_admin.php?a=user/${action}${mode}`
+}
+
+/** Where the back end begins a provider's sign-in. It brings the browser back with the outcome in the address. */
+export function buildAuthUrl(provider: 'google' | 'facebook', { stepKey, pid }: Start = {}) {
+  const [name, value] = RUNNING_MODE === 'brand' ? ['step', stepKey] : ['pid', pid]
+  return backEnd(`${provider}_login_auth`) + (value ? `&${name}=${encodeURIComponent(value)}` : '')
+}
+
+export function appleConfig({ isSignUp, pid = '' }: Start = {}): AppleSignInConfig {
+  const { clientId, loginState, signUpState } = isSecondLevelHost()
+    ? SECOND_LEVEL_APPLE_ACCOUNT
+    : APPLE_ACCOUNT
+  const preparedState = RUNNING_MODE === 'partner' ? pid : signUpState
+  return {
+    clientId,
+    scope: 'email name',
+    redirectURI: backEnd('login_apple_third') + (isSecondLevelHost() ? '&isSecondLevel=1' : ''),
+    state: isSignUp ? preparedState : loginState,
+  }
+}
+
+/** An identity that has no account yet takes what is known of it along to sign-up. */
+function goToSignUp({ third_type, third_token, step, email, first_name, token = '' }: SignInResult) {
+  if (!third_type || !third_token) return goTo(carrying({ name: 'signup' }, { toStep: 4, token }))
+  const known = Object.entries({ step, email, first_name }).filter(([, value]) => value)
+  return goTo({ name: 'signup', query: { third_type, third_token, ...Object.fromEntries(known) } })
+}
+
+async function enter(result: SignInResult) {
+  if (RUNNING_MODE === 'brand') {
+    await startBrandSession(result)
+    toast.success(t('LOGIN_SUCCESS'))
+    await openBrandPage(currentRouter()!)
+  } else {
+    startPartnerSession(result)
+    toast.success(t('ALL_LOGIN_SUCCESS'))
+    location.assign(partnerLanding())
+  }
+}
+
+/** With the token that a provider gave to the phone app. */
+async function signInWithToken(provider: Provider, token: string) {
+  const type = RUNNING_MODE === 'brand' ? '1' : undefined
+  const answer = await signInWithProvider({ provider, token, type })
+  if (answer.ok) return enter(answer.data)
+  if (answer.code === SIGN_UP_UNFINISHED && hasRoute('signup')) return goToSignUp(answer.data as SignInResult)
+  tellFailure(answer, 'Login failed', 'Network error, please try again')
+}
+
+const givenUp = ['popup_closed_by_user', 'SIGN_IN_CANCELED']
+
+function failureText(provider: Provider, message: string) {
+  if (provider === 'google') return message || 'Google login failed'
+  if (provider === 'facebook') return 'Facebook login failed'
+  return isNativeApp() ? 'Apple login failed' : message || 'Apple login failed'
+}
+
+export async function signInWith(provider: Provider, start: Start) {
+  try {
+    if (native.providerToken) {
+      const token = await native.providerToken(provider, appleConfig(start))
+      if (token) await signInWithToken(provider, token)
+    } else if (provider === 'apple') {
+      await appleIdSignIn(appleConfig(start))
+    } else {
+      location.assign(buildAuthUrl(provider, start))
+    }
+  } catch (error) {
+    const { message = '' } = (error ?? {}) as Partial<Error>
+    if (!givenUp.includes(message)) toast.error(failureText(provider, message), { key: 'request' })
+  }
+}
