@@ -59,11 +59,14 @@ describe('following links', () => {
   const pages = { my_partners: 'mine', publisher_detail: 'detail/:id?', rates: 'rates' }
   const router = createRouter({
     history: createMemoryHistory(),
-    routes: Object.entries(pages).map(([name, path]) => ({
-      name,
-      path: `/:lang([a-z]{2})?/brand/${path}`,
-      component: {},
-    })),
+    routes: [
+      ...Object.entries(pages).map(([name, path]) => ({
+        name,
+        path: `/:lang([a-z]{2})?/brand/${path}`,
+        component: {},
+      })),
+      { path: '/:unknown(.*)*', component: {} },
+    ],
   })
   const inApp = () => vi.stubGlobal('navigator', { userAgent: 'Quillanderix/1.2' })
   const settled = () => new Promise((resolve) => setTimeout(resolve))
