@@ -5,7 +5,8 @@ import { runnerImport, type Plugin } from 'vite'
 type BackEnd = { default: { fetch(request: Request): Response | Promise<Response> } }
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
-const itsPaths = /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|sandbox|uploads)(?=[/?]|$))/
+const itsPaths =
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|sandbox|static\/docs|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -24,8 +25,11 @@ export function sandbox(): Plugin {
   return {
     name: 'sandbox',
     config(_, { mode }) {
-      // What Apple provides is played here, unless the build names the real thing.
-      if (mode !== 'production') process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
+      // What others provide is played here, unless the build names the real thing.
+      if (mode === 'production') return
+      process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
+      process.env.VITE_COPILOT_SCRIPT ??= '/sandbox/files/copilot.js'
+      process.env.VITE_WECHAT_SERVICE_CODE ??= '/sandbox/files/wechat-service.svg'
     },
     configResolved(config) {
       const salt = config.env.VITE_POW_SALT as string | undefined

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { getCookie } from 'hono/cookie'
 import type { Action } from './actions'
 import { controls, worldOf } from './controls'
+import { documents } from './documents'
 import { fileResponse, uploads } from './files'
 import { readInput, type Input } from './input'
 import { Refusal, refuse } from './refuse'
@@ -99,6 +100,7 @@ async function answer(c: Context) {
 const app = new Hono()
 app.route('/sandbox', controls)
 app.route('/uploads', uploads)
+app.route('/static/docs', documents)
 app.all('*', answer)
 app.onError((problem, c) => {
   console.error(problem)

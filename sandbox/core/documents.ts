@@ -1,0 +1,21 @@
+import { Hono } from 'hono'
+
+const page = (title: string) => `%PDF-1.4
+1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
+2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
+3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>> endobj
+4 0 obj <</Length ${title.length + 35}>> stream
+BT /F 20 Tf 60 760 Td (${title}) Tj ET
+endstream endobj
+5 0 obj <</Type/Font/Subtype/Type1/BaseFont/Helvetica>> endobj
+trailer <</Root 1 0 R>>
+%%EOF`
+
+/** The manuals on the content network: one page each that says what it stands for. */
+export const documents = new Hono().get('/:name{.+\\.pdf}', (c) => {
+  const title = c.req
+    .param('name')
+    .replace(/\.pdf$/, '')
+    .replace(/[^\w -]+/g, ' ')
+  return c.body(page(title), 200, { 'content-type': 'application/pdf' })
+})

@@ -1,0 +1,11 @@
+import { computed } from 'vue'
+import { hasRoute } from '@/core/router/current'
+import { useBrandStore } from '@/core/session/brandStore'
+import { permittedMenu } from './menu'
+import { brandMenuTree } from './menuTree'
+
+/** The menu of whoever is signed in; it follows the brand and the rights. */
+export function useMenu() {
+  const store = useBrandStore()
+  return computed(() => permittedMenu(brandMenuTree, store.accountDetails, store.userPermission, hasRoute))
+}
