@@ -31,7 +31,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       balance_amount: brand.balance,
       show_guide_doc: true,
       show_acc_upload: brand.special_type === 'AMAZON',
-      show_menu_guide: 0,
+      show_menu_guide: user.isInformed ? 1 : 0,
     },
     permissions: user.scopes.join(','),
     base_currency: { symbol: currency.sign, currency: currency.simple_name },
@@ -45,6 +45,6 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     support_regions: brand.regions,
     has_cap: true,
     is_show_wechat: false,
-    show_notice_lost_order: 0,
+    show_notice_lost_order: user.isInformed || (brand.special_type === 'AMAZON' && !brand.isNew) ? 1 : 0,
   }
 }

@@ -105,6 +105,8 @@ const told: Told[] = [
     category: 702,
     commission: 7,
     regions: ['US'],
+    special_type: 'AMAZON',
+    platform: 'none',
     balance: 0,
     isNew: true,
     about: 'Glasses fitted at home.',

@@ -5,7 +5,7 @@ import { dropExports, hasUnopened, listExports, openExport } from './exports'
 export default actions({
   'message/stats': both((call) => ({
     has_down_not_read: hasUnopened(call),
-    amazon_onboarding: false,
+    amazon_onboarding: 'brand' in call && Boolean(call.brand.isNew),
     chat_news_count: 0,
     notice_unread_count: unreadNotices(call),
   })),

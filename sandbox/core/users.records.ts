@@ -57,6 +57,8 @@ export interface BrandUser {
   brands: number[]
   /** The sign-up was broken off. */
   unfinished?: boolean
+  /** Is shown every notice there is, and the guide to the new menu. */
+  isInformed?: boolean
   about: string
 }
 
@@ -120,7 +122,14 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
     user(7007, 'lou', 'Lou Tanaka', {
       brands: [13517],
       email: 'lou@lowen.example',
-      about: 'Brand-new shop: no partner and no order yet',
+      about: 'Brand-new Amazon seller: half set up, no partner and no order yet',
+    }),
+    user(7008, 'mina', 'Mina Okoye', {
+      is_main: false,
+      scopes: ['view_dashboard_menu', 'view_partners_menu', 'view_publisher_discovery'],
+      brands: [11842],
+      isInformed: true,
+      about: 'Sub-account with the dashboard, without reports and payments',
     }),
   ]
 })

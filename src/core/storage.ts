@@ -38,6 +38,7 @@ type LocalKey =
   | 'has_offline_token'
   | 'chat_uid'
   | 'approve-sync-not-ask-key'
+  | `qx_menu_guide_dismissed_${string}`
   | `qx_i18n_cache_${string}`
   | `qx_lang_${string}`
   | `${string}-global-info`

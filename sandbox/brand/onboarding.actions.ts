@@ -1,0 +1,27 @@
+import { actions, brand } from '~sandbox/core'
+
+export default actions({
+  'user/amazon_onboarding': brand(({ brand }) => {
+    const isSetUp = !brand.isNew
+    return {
+      list: {
+        timezone: true,
+        currency: true,
+        default_commission: true,
+        setup: true,
+        auto_approve: true,
+        logo: isSetUp,
+        site_desc: isSetUp,
+        program_agreement: isSetUp,
+        support_region: isSetUp,
+        keyword_and_category: isSetUp,
+        contact_info: isSetUp,
+        billing_address: isSetUp,
+        contact_address: isSetUp,
+        product_filter: isSetUp,
+      },
+    }
+  }),
+
+  'user/check_shopify_offline_token': brand(() => ({ mode: 'none', auth_url: '' })),
+})

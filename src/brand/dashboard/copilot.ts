@@ -1,0 +1,29 @@
+import { COPILOT_SCRIPT } from '@/core/settings'
+import { t } from './texts'
+
+declare global {
+  interface Window {
+    /** The assistant's script brings it. */
+    __qxCopilot?: { open(): void; triggerWorkflow?(prompt: string): void }
+  }
+}
+
+export interface AiQuickAction {
+  id: string
+  emoji: string
+  label: string
+  prompt: string
+}
+
+export const hasCopilot = () => Boolean(COPILOT_SCRIPT || window.__qxCopilot)
+
+export const quickActions = (): AiQuickAction[] => [
+  { id: 'sales', emoji: '📉', label: t('DASHBOARD_ASK_DROP'), prompt: t('DASHBOARD_ASK_DROP') },
+  { id: 'partners', emoji: '👋', label: t('DASHBOARD_ASK_PARTNERS'), prompt: t('DASHBOARD_ASK_PARTNERS') },
+  {
+    id: 'newsletter',
+    emoji: '📝',
+    label: t('DASHBOARD_ASK_NEWSLETTER'),
+    prompt: t('DASHBOARD_ASK_NEWSLETTER_PROMPT'),
+  },
+]
