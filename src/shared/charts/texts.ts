@@ -4,6 +4,7 @@ export const t = defineTexts(
   {
     CHART_EMPTY: 'Nothing in these days',
     CHART_MISSING: "The chart didn't load",
+    CHART_NO_SHARES: 'Nothing to show yet',
     CHART_SUMMARY: '{title}, {first} to {last}: lowest {low}, highest {high}',
     CHART_TRY_AGAIN: 'Try again',
     COMPONENT_PIECHART_KEY1: 'Visits',
