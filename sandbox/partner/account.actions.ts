@@ -1,4 +1,4 @@
-import { actions, brands, channels, partner } from '~sandbox/core'
+import { actions, brands, channels, partner, relations } from '~sandbox/core'
 
 export default actions({
   'user/userInfo': partner(({ me, partner, world }) => {
@@ -18,14 +18,15 @@ export default actions({
       is_feature_restricted: Boolean(partner.onlyBrands),
       feature_restricted_whitelist_mids: Object.fromEntries(open.map(({ id, m_id }) => [id, m_id])),
       clicktracker_enabled: true,
+      show_walmart_attribution_notice: me.isInformed ? 1 : 0,
       reg_referer_host: '',
       account_level_collaboration: partner.kind === 'influencer',
       allChannels: world.get(channels).filter(({ uid }) => uid === partner.uid),
     }
   }),
 
-  'user/public_notice': partner(() => ({
-    adv_invitation: 0,
+  'user/public_notice': partner(({ partner, world }) => ({
+    adv_invitation: world.get(relations).filter(({ uid, invited }) => uid === partner.uid && invited).length,
     deal_site_invitation: 0,
     inf_campaign_invitation: 0,
   })),

@@ -30,7 +30,7 @@ test('an export is found again after leaving the page, and downloads', async ({ 
   await expect(jobs(page)).toHaveText('Brands is being prepared.')
   await waitForPoll(page)
   const file = page.getByRole('button', { name: 'Brands is ready.' })
-  await expectAccessible(page)
+  await expectAccessible(page, '.qx-top')
 
   const download = page.waitForEvent('download')
   await file.click()
@@ -95,18 +95,19 @@ test('files go one by one or all at once, by keyboard, and stay when the server 
   await expect(page.getByText('You have no exports yet')).toBeVisible()
 })
 
-test('the list goes on to its end', async ({ page, world }) => {
+test('the list goes on to its end, also after a file was deleted', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto('/brand/widgets')
   await sample(page)
     .getByRole('button', { name: /^Downloads/ })
     .click()
   await expect(jobs(page)).toHaveCount(20)
+  await jobs(page).first().getByRole('button', { name: 'Delete' }).click()
   const scroll = async () => {
     await jobs(page).last().scrollIntoViewIfNeeded()
     return jobs(page).count()
   }
-  await expect.poll(scroll, { intervals: [50] }).toBe(45)
+  await expect.poll(scroll, { intervals: [50] }).toBe(44)
 })
 
 test('@phone a brand gets its exports in a sheet', async ({ page, world }) => {

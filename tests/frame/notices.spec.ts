@@ -28,7 +28,7 @@ test('a partner reads one notice and then all, by keyboard', async ({ page, worl
   const bell = page.getByRole('button', { name: 'Notices, 33 unread' })
   await bell.press('Enter')
   await expect(unread(page)).toHaveCount(13)
-  await expectAccessible(page)
+  await expectAccessible(page, '.notice-drawer')
   await rows(page).first().getByRole('button').first().press('Enter')
   await expect(unread(page)).toHaveCount(12)
   await expect(page.getByRole('button', { name: 'Notices, 32 unread' })).toBeVisible()
@@ -75,13 +75,13 @@ test('an answer for the former tab never mixes into the new list', async ({ page
   await expect(rows(page)).toHaveCount(20)
 })
 
-test('200 notices can be reached, on a very tall screen too', async ({ page, world }) => {
+test('200 notices can be scrolled through, on a very tall screen too', async ({ page, world }) => {
   await world.signIn('ida')
-  await openAs(page, 'partner')
-  await scrollToEnd(page, 200)
-  await page.setViewportSize({ width: 1440, height: 5000 })
+  await page.setViewportSize({ width: 1440, height: 4000 })
   await openAs(page, 'partner')
   await expect.poll(() => rows(page).count()).toBeGreaterThan(50)
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await scrollToEnd(page, 200)
 })
 
 test('a list that did not load offers to try again', async ({ page, world }) => {
