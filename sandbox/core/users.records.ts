@@ -71,6 +71,8 @@ export interface PartnerUser {
   sub?: { id: number; permissions: string }
   /** The code that the authenticator app would show; two-factor sign-in is on when there is one. */
   tfaCode?: string
+  /** Is shown every notice there is. */
+  isInformed?: boolean
   about: string
 }
 
@@ -138,7 +140,14 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
   { uid: 18224, uname: 'ida', password, about: 'Established publisher, three approved channels' },
   { uid: 56002, uname: 'ben', password, about: 'Brand-new, no approved channel yet' },
   { uid: 51176, uname: 'marta', password, about: 'Influencer' },
-  { uid: 40318, uname: 'omar', password, tfaCode: '246810', about: 'Coupon site with two-factor sign-in' },
+  {
+    uid: 40318,
+    uname: 'omar',
+    password,
+    tfaCode: '246810',
+    isInformed: true,
+    about: 'Coupon site with two-factor sign-in, sees every notice',
+  },
   { uid: 19377, uname: 'petra', password, about: 'Restricted account: some features with one brand only' },
   {
     uid: 18224,

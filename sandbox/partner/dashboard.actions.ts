@@ -16,6 +16,7 @@ import {
   type PartnerCall,
   type World,
 } from '~sandbox/core'
+import { countries } from '~sandbox/core/lists'
 import { inDollars } from './dollars'
 
 /** As the dashboard shows them, in dollars whatever the brand's currency. */
@@ -75,7 +76,7 @@ function featured({ world, partner }: PartnerCall) {
       site_url,
       cname: '',
       comm_rate: `${commission}%`,
-      primary_region: regions[0],
+      primary_region: countries.find(({ code }) => code === regions[0])?.name_en,
       billing_cycle_unit: payDays[place],
       noApplyCount: own.filter((channel) => !taken.has(`${id} ${channel.id}`)).length,
     }))
@@ -90,7 +91,7 @@ const notice = (n_id: number, title: string, daysBack: number) => ({
 
 export default actions({
   'dashboard/basic': partner((call) => {
-    const { world, partner } = call
+    const { world, partner, me } = call
     const own = world.get(channels).filter(({ uid }) => uid === partner.uid)
     return {
       notice_top: [
@@ -102,14 +103,14 @@ export default actions({
         notice(9093, 'Better search in the product feed', 22),
         notice(9088, 'Links of brands that left now lead to a page of your choice', 31),
       ],
-      banner_list: ['home', 'audio', 'summer'].map((name) => ({
-        picurl: `sandbox/files/banner-${name}.svg`,
+      banner_list: ['home', 'audio', 'coffee'].map((name) => ({
+        picurl: `sandbox/files/banner-${name}.png`,
         jumpurl: `${new URL(call.request.url).origin}/partner/dashboard`,
       })),
       default_site: { title: own.find(({ isdefault }) => isdefault)?.title ?? '' },
       ...brandCounts(call),
       ...balance(call),
-      is_show_announcement: 0,
+      is_show_announcement: me.isInformed ? 1 : 0,
       sitelist: own.map(({ id }) => ({ id, medium_id: `QX${String(id).padStart(8, '0')}` })),
       performance: figures(world, { uid: partner.uid, from: day(0), to: day(0) }),
       merchant_list: featured(call),

@@ -1,0 +1,76 @@
+import { ApiClient } from '@/core/api'
+import type { Flag, Id } from '@/core/session/records'
+
+/** Written by the server, with grouping and currency. */
+export interface DashboardPerformance {
+  performance_clicks: string
+  performance_sales: string
+  performance_amount: string
+  performance_comm: string
+}
+
+export interface DashboardAnnouncement {
+  n_id: Id
+  title: string
+  type: Id
+  createymd: string
+}
+
+export interface PartnerBannerSlide {
+  /** Below the content network. */
+  picurl: string
+  jumpurl: string
+}
+
+export interface FeaturedBrandCard {
+  id: Id
+  m_id: Id
+  sitename: string
+  logo: string
+  site_url: string
+  cname?: string
+  comm_rate: string
+  primary_region: string
+  /** Days; 0 while nobody knows. */
+  billing_cycle_unit: number
+  /** Channels of the partner that could still apply. */
+  noApplyCount: number
+}
+
+export interface DashboardSite {
+  id: Id
+  medium_id: string
+}
+
+export interface DashboardBasicData {
+  notice_top: DashboardAnnouncement[]
+  notice: DashboardAnnouncement[]
+  banner_list: PartnerBannerSlide[]
+  default_site: { title: string } | null
+  joined: number
+  untreated_apply: number
+  refused: number
+  no_joined: number
+  balance: number | string
+  frozen_balance: number | string
+  is_show_announcement: Flag
+  sitelist: DashboardSite[]
+  /** Today's. */
+  performance: DashboardPerformance
+  merchant_list: FeaturedBrandCard[]
+}
+
+/** A panel that waits longer says so and offers to try again. */
+const timeout = 60_000
+
+export const fetchBasicData = () =>
+  ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', { timeout })
+
+export const fetchPerformance = (startdate: string, enddate: string, site_id: Id) =>
+  ApiClient.get<{ err: string; performance: DashboardPerformance }>(
+    '/api_admin.php?a=dashboard/performance',
+    {
+      params: { startdate, enddate, site_id },
+      timeout,
+    },
+  )
