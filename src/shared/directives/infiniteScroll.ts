@@ -23,16 +23,23 @@ function isEndNear(element: HTMLElement, { box }: Watched) {
   return box.clientHeight > 0 && box.scrollTop + box.clientHeight + distance >= box.scrollHeight
 }
 
+/** Of what the list holds: the box itself is never lower than its frame. */
+function heightOf(element: HTMLElement) {
+  const content = document.createRange()
+  content.selectNodeContents(element)
+  return content.getBoundingClientRect().height
+}
+
 const isDisabled = (element: HTMLElement) => element.getAttribute('scroll-load-disabled') === 'true'
 
 /** Asks on until the box is full; a page that brought nothing waits for somebody to scroll. */
 function fill(element: HTMLElement) {
   const list = lists.get(element)
-  if (!list || isDisabled(element) || list.box.scrollHeight === list.askedAt) return
-  list.askedAt = undefined
-  if (!isEndNear(element, list)) return
-  list.askedAt = list.box.scrollHeight
-  list.load()
+  if (!list || isDisabled(element)) return
+  const height = heightOf(element)
+  if (height === list.askedAt) return
+  list.askedAt = isEndNear(element, list) ? height : undefined
+  if (list.askedAt !== undefined) list.load()
 }
 
 /**

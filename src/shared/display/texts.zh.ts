@@ -2,7 +2,6 @@ export default {
   AVATAR_PREVIEW: '查看大图',
   COMMON_LOADING: '加载中',
   COMMON_NO_DATA: '暂无数据',
-  COMMON_SELECT_ALL: '全选',
   PANEL_FAILED: '加载失败',
   PANEL_OFFLINE: '您已离线',
   PANEL_OFFLINE_HINT: '联网后请重试。',
