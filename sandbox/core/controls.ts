@@ -38,7 +38,7 @@ export const controls = new Hono()
     const cookie = { path: '/', sameSite: 'Lax', maxAge: 86_400 } as const
     setCookie(c, member ? 'auth_token' : 'quillanderix_2132_auth', token, cookie)
     if (member) setCookie(c, 'Bg-Target-Brand-Id', String(member.brands[0]), cookie)
-    return fromForm(c) ? c.redirect(`/${mode}/dashboard`, 303) : c.json({ mode, token })
+    return fromForm(c) ? c.redirect(`/${mode}/`, 303) : c.json({ mode, token })
   })
   .post('/expire', (c) => {
     worldOf(c).sessions.clear()

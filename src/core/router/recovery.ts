@@ -10,6 +10,11 @@ const isFailedLoad = (error: unknown) =>
   error instanceof Error &&
   /dynamically imported module|importing a module script|unable to preload css/i.test(error.message)
 
+// The router asks for a page's code together with its frame's, and looks after the first that fails.
+addEventListener('unhandledrejection', (event) => {
+  if (isFailedLoad(event.reason)) event.preventDefault()
+})
+
 /** A page whose code is gone belongs to an older release: load the address anew, but only once in a while. */
 export function recoverFromFailedLoad(error: unknown, to: RouteLocationNormalized) {
   if (!isFailedLoad(error)) return
