@@ -1,6 +1,7 @@
 import { SUPPORT_EMAIL } from '@/core/settings'
 
 export default {
+  AI_ANALYST_KEK12: '带来订单的合作伙伴，尽在一处',
   ALL_LOGIN_ERROR: '登录失败',
   ALL_LOGIN_SUCCESS: '登录成功',
   ALL_NETWORK_BUSY: '服务器没有响应，请重试。',
@@ -18,7 +19,7 @@ export default {
   LOGIN_CATEGORY2: '媒体',
   LOGIN_CATEGORY3: '网红',
   LOGIN_CATEGORY_AGENCY: '代理商',
-  LOGIN_CLAIM_BRAND: '每一笔订单来自哪位伙伴，一目了然。',
+  LOGIN_CLAIM_BRAND: '每笔订单来自谁，一目了然。',
   LOGIN_ERROR: '登录失败',
   LOGIN_FORGOT_PWD: '忘记密码？',
   LOGIN_KINDS: '账户类型',
@@ -42,5 +43,6 @@ export default {
   loginError: '请输入用户名和密码',
   NEREVANT_TXT: '代理版',
   PLEASE_ENTER_VERIFICATION_CODE: '请输入短信中的验证码',
+  SIGNUP_PROMO_DESC: '寻找合作伙伴、约定佣金，并了解每笔订单来自谁。',
   TRIPARTITE_TEXT_OR: '或',
 }

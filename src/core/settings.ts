@@ -69,6 +69,9 @@ export const POW_SALT = setting('POW_SALT', 'quill_and_ink_salt__')
 /** Sub-users of partners who don't see commission and payout figures. */
 export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
 
+/** Programmes that partners can't open, by id. */
+export const blockedBrandIds = setting('BLOCKED_BRAND_IDS', '86417').split(',')
+
 /** Hosts (with any port) of the co-branded editions. */
 export const PORTAL_HOSTS = {
   zelto: setting('ZELTO_HOST'),
@@ -109,6 +112,9 @@ export const SECOND_LEVEL_APPLE_ACCOUNT = {
 
 /** Mixed into the digest that goes with a partner's prepared sign-up; must equal the back end's. */
 export const SIGN_UP_SALT = setting('SIGN_UP_SALT')
+
+/** One picture with the logos of well-known brands, for the sign-up pages. */
+export const SIGN_UP_BRANDS_PICTURE = setting('SIGN_UP_BRANDS_PICTURE')
 
 /** The back end's operation that confirms a new e-mail address, as its mails name it. */
 export const EMAIL_CHANGE_OPERATION = {

@@ -4,7 +4,7 @@ import { signIn } from './support'
 
 const heading = (page: Page) => page.getByRole('heading', { name: 'Log in' })
 
-test('a brand signs in and is still signed in after a reload', async ({ page }) => {
+test('a brand signs in and is still signed in after a reload', async ({ page, world }) => {
   await page.goto('/brand/dashboard')
   await expect(heading(page)).toBeVisible()
 
@@ -12,8 +12,10 @@ test('a brand signs in and is still signed in after a reload', async ({ page }) 
   await expect(page.getByText('User name or password is wrong')).toBeVisible()
   await expect(page.getByRole('textbox').first()).toHaveValue('nora')
 
+  await page.getByText('Keep me logged in').click()
   await signIn(page, 'nora')
   await expect(page).toHaveURL('/brand/dashboard')
+  expect((await world.log('user/login')).at(-1)!.input).toMatchObject({ type: '1', remember: 1 })
   await page.reload({ waitUntil: 'networkidle' })
   await expect(page).toHaveURL('/brand/dashboard')
 })
@@ -49,7 +51,7 @@ test('a partner with two-factor sign-in comes back to the page asked for, by key
   await expect(page).toHaveURL('/partner/reports/performance?month=3')
 })
 
-test('a partner gets in although the account request stays unanswered', async ({ page, world }) => {
+test('a partner leaves sign-in although nobody answers what the account is', async ({ page, world }) => {
   await page.goto('/partner/login')
   await world.fault('user/userInfo', { mode: 'silent', times: 1 })
   await signIn(page, 'ida')
