@@ -7,14 +7,16 @@ const scrollBox = () => document.querySelector<HTMLElement>('.app-home__content'
 
 function lock(box: HTMLElement) {
   const hasBar = box.offsetWidth > box.clientWidth || innerWidth > document.documentElement.clientWidth
-  const before = box.style.cssText
+  const { overflow, overscrollBehavior, scrollbarGutter } = box.style
   const top = box.scrollTop
-  box.style.overflow = 'hidden'
-  box.style.overscrollBehavior = 'none'
-  // The page doesn't widen where its scroll bar was.
-  if (hasBar) box.style.scrollbarGutter = 'stable'
+  Object.assign(box.style, {
+    overflow: 'hidden',
+    overscrollBehavior: 'none',
+    // The page doesn't widen where its scroll bar was.
+    scrollbarGutter: hasBar ? 'stable' : '',
+  })
   return () => {
-    box.style.cssText = before
+    Object.assign(box.style, { overflow, overscrollBehavior, scrollbarGutter })
     box.scrollTop = top
   }
 }
@@ -28,3 +30,5 @@ export function releaseScrollLock() {
   if (holds === 0) return
   if (--holds === 0) unlock()
 }
+
+export const isPageHeld = () => holds > 0

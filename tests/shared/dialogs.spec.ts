@@ -29,6 +29,9 @@ async function push(page: Page, isTouch = false) {
     ) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
     await touch('touchStart', { x: 5, y: 300 })
     for (let y = 320; y <= 460; y += 20) await touch('touchMove', { x: 5, y })
+    // Resting before it lifts, the finger leaves no momentum.
+    await page.waitForTimeout(150)
+    await touch('touchMove', { x: 5, y: 461 })
     await touch('touchEnd')
   } else {
     await page.mouse.move(5, 300)
@@ -53,6 +56,7 @@ async function closeInEachOrder(page: Page, isTouch: boolean) {
   expect(start).toBeGreaterThan(200)
 
   for (const order of orders) {
+    await expect.poll(() => scrolled(page)).toBe(start)
     await press(sample(page).getByRole('button', { name: 'Form' }))
     await press(dialog(page, 'Give a bonus').getByRole('button', { name: 'Choose regions' }))
     await press(dialog(page, 'Regions').getByRole('button', { name: 'Another dialog' }))
@@ -191,6 +195,29 @@ test('a picture that cannot be resized shows whole; a lost one gives way to the 
   await show(page, 'Display')
   await expect(picture).toHaveAttribute('src', /lost\.png$/)
   await expect(picture).toHaveText('')
+})
+
+test('a plain selector takes one, all or none, by pointer and by keyboard', async ({ page }) => {
+  await show(page, 'Display')
+  const field = page.locator('.qx-selector').first()
+  const option = (name: string) => page.getByRole('option', { name })
+  await field.click()
+  await option('Australia').click()
+  await expect(field).toHaveText('United States, Australia')
+  await option('Select all').click()
+  await expect(field).toHaveText('United States, Canada, Australia')
+  await option('Canada').click()
+  await expect(field).toHaveText('United States, Australia')
+  await field.locator('.el-select__clear').click()
+  await expect(field).toHaveText('Regions')
+
+  await page.keyboard.press('Escape')
+  await field.getByRole('combobox').focus()
+  await page.keyboard.press('Enter')
+  await expect(option('Select all')).toBeVisible()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect(field).toHaveText('United States, Canada, Australia')
 })
 
 const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
