@@ -99,6 +99,18 @@ test('the charting library comes with the first chart', async ({ page, world }) 
   expect(asked).toHaveLength(1)
 })
 
+test("a finger reads a chart's value before it chooses it @phone", async ({ page, world }) => {
+  await open(page, world, 'LineBarChart')
+  const sales = page.getByRole('img', { name: /^Sales/ })
+  const tap = () => sales.tap({ position: { x: 150, y: 80 } })
+  await expect(sales.locator('svg')).toBeVisible()
+  await tap()
+  const day = (await sales.locator('b').innerText()).trim()
+  await expect(page.getByLabel('Chosen day')).toBeEmpty()
+  await tap()
+  await expect(page.getByLabel('Chosen day')).toHaveText(day)
+})
+
 test('uploads lie over the page until the last one is through', async ({ page, world }) => {
   await open(page, world, 'Upload')
   const held = new Map<string, () => void>()
