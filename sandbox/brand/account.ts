@@ -13,7 +13,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       uname: user.uname,
       email: user.email,
       is_main: user.is_main,
-      is_zelto_sub_account: false,
+      is_zelto_sub_account: Boolean(user.isOfZelto),
     },
     merchant: {
       id: brand.id,
@@ -28,7 +28,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       timezone: brand.timezone,
       brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },
       is_bw: false,
-      balance_amount: brand.balance,
+      balance_amount: brand.balance.toFixed(2),
       show_guide_doc: true,
       show_acc_upload: brand.special_type === 'AMAZON',
       show_menu_guide: user.isInformed ? 1 : 0,
@@ -44,6 +44,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     norm: {},
     support_regions: brand.regions,
     has_cap: true,
+    has_brand_authorization: !brand.isNew,
     is_show_wechat: false,
     show_notice_lost_order: user.isInformed || (brand.special_type === 'AMAZON' && !brand.isNew) ? 1 : 0,
   }

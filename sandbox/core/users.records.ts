@@ -57,6 +57,8 @@ export interface BrandUser {
   brands: number[]
   /** The sign-up was broken off. */
   unfinished?: boolean
+  /** Belongs to the co-branded network Zelto. */
+  isOfZelto?: boolean
   /** Is shown every notice there is, and the guide to the new menu. */
   isInformed?: boolean
   about: string
@@ -132,6 +134,13 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       brands: [11842],
       isInformed: true,
       about: 'Sub-account with the dashboard, without reports and payments',
+    }),
+    user(7009, 'zoe', 'Zoe Hartmann', {
+      is_main: false,
+      brands: [13304],
+      email: 'zoe@fennick.example',
+      isOfZelto: true,
+      about: 'Sub-account of the Zelto network: its own logo, fewer tools',
     }),
   ]
 })

@@ -51,7 +51,7 @@ export interface BrandMerchant {
   brand_type?: { type: string; main_type: string; pay_type: string }
   is_bw?: Flag
   is_zelto_account?: Flag
-  balance_amount: number
+  balance_amount: Id
   show_guide_doc?: Flag
   show_acc_upload?: Flag
   show_menu_guide?: Flag
