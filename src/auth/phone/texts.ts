@@ -13,7 +13,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP1_BTN1: 'Next',
     BRAND_SIGNUP_STEP1_ROWTITLE1: 'Account',
     BRAND_SIGNUP_STEP2_TITLE20: 'Your phone number',
-    BRAND_SIGNUP_STEP2_TITLE21: 'Confirm your phone number',
+    BRAND_SIGNUP_STEP2_TITLE21: 'Confirm your phone',
     BRAND_SIGNUP_STEP2_TITLE22: 'Your brand',
     BRAND_SIGNUP_STEP2_TITLE23: 'We sent a code to',
     BRAND_SIGNUP_STEP2_TITLE24: 'Send again in',
