@@ -36,6 +36,8 @@ const odds: (ApplyStatus | '')[] = [
   'terminated',
   ...often(4, '' as const),
 ]
+/** Most of the brands that nobody signs in as are still new to the partners. */
+const rareOdds: (ApplyStatus | '')[] = [...odds.filter(Boolean).slice(1), ...often(20, '' as const)]
 /** The brand with the most partners, so that every list is seen full. */
 export const popular = 11842
 const popularOdds: ApplyStatus[] = [
@@ -55,7 +57,8 @@ export const relations = records('relations', (world, random): Relation[] => {
   return world.get(brands).flatMap(({ id: brand, isNew }) =>
     approved.flatMap(({ id: channel, uid, updatetime }): Relation[] => {
       const seen = seenBrands.has(brand) || seenPartners.has(uid)
-      const status = random.pick(brand === popular ? popularOdds : odds)
+      const usual = seenBrands.has(brand) ? odds : rareOdds
+      const status = random.pick(brand === popular ? popularOdds : usual)
       if (!seen || !status || isNew) return []
       const invited = status === 'verifing' && random.chance(0.4)
       const message = invited ? '' : random.pick(messages)

@@ -1,13 +1,151 @@
-import { actions, brands, page, partner, stamped } from '~sandbox/core'
+import {
+  actions,
+  csvFile,
+  daysAgo,
+  keepFile,
+  page,
+  partner,
+  refuse,
+  relations,
+  stamped,
+  startExport,
+  type PartnerCall,
+} from '~sandbox/core'
+import { brandFields, catalogue, chosen, isFree, listRow, matching, sites, trackingCodes } from './catalogue'
+import { follows } from './catalogue.records'
+
+/** Restricted accounts deal with the brands named to them only. */
+function checkFree({ partner: { onlyBrands } }: PartnerCall, ids: number[]) {
+  if (onlyBrands && ids.some((id) => !onlyBrands.includes(id)))
+    refuse(1, 'Your account cannot do this with every one of these brands')
+}
+
+const agreementFile = (name: string, html: string) =>
+  name &&
+  keepFile(new File([html.replace(/<[^>]+>/g, '') || 'As agreed by e-mail.'], name), `agreements/${name}`)
 
 export default actions({
   'brand/list': stamped(
-    partner(({ world, input }) => {
-      const word = input.text('search_word').toLowerCase()
-      return page(
-        world.get(brands).filter(({ sitename }) => sitename.toLowerCase().includes(word)),
-        input,
-      )
+    partner((call) => {
+      const found = matching(call)
+      if (!call.input.flag('is_suggest')) {
+        const { data, ...counts } = page(found, call.input)
+        return { data: data.map((entry) => listRow(call, entry)), ...counts }
+      }
+      return found.slice(0, call.input.number('page_size', 10)).map(({ brand, programme, lists }) => ({
+        id: String(brand.id),
+        m_id: String(brand.m_id),
+        sitename: brand.sitename,
+        is_my: lists.has('my_brand') ? 1 : 0,
+        special_type: brand.special_type.toLowerCase(),
+        amazon_country_codes: programme.marketplaces,
+      }))
     }),
   ),
+
+  'brand/follow': partner((call) => {
+    const { world, partner } = call
+    const fresh = chosen(call).filter(({ lists }) => !lists.has('followed'))
+    world.get(follows).push(...fresh.map(({ brand }) => ({ uid: partner.uid, brand: brand.id })))
+  }),
+
+  'brand/un_follow': partner((call) => {
+    const gone = new Set(chosen(call).map(({ brand }) => brand.id))
+    const all = call.world.get(follows)
+    const kept = all.filter(({ uid, brand }) => uid !== call.partner.uid || !gone.has(brand))
+    all.splice(0, all.length, ...kept)
+  }),
+
+  'brand/download': partner((call) => {
+    const isNamed = call.input.has('ids') || call.input.flag('is_all_page')
+    const rows = (isNamed ? chosen(call, 'ids') : catalogue(call)).map(({ brand }) => ({
+      id: brand.id,
+      sitename: brand.sitename,
+      site_url: brand.site_url,
+      commission: brand.commission,
+    }))
+    startExport(call, 'Brands', rows.length ? csvFile('brands.csv', rows) : undefined)
+  }),
+
+  'brand/detail': partner((call) => {
+    const { input } = call
+    const entry = catalogue(call).find(({ brand }) =>
+      input.has('id') ? brand.id === input.number('id') : brand.m_id === input.number('m_id'),
+    )
+    if (!entry) refuse(1, 'This brand does not exist, or has left')
+    const { brand, programme, mine } = entry
+    const all = sites(call, entry, input.text('apply_type') === 'declined' ? isFree : undefined)
+    const { support_regions, category, ...fields } = brandFields(entry)
+    return {
+      ...fields,
+      support_region: support_regions,
+      support_regions,
+      category: [category],
+      cookie_days: programme.cookie_days,
+      billing_cycle_unit: programme.billing_cycle_unit,
+      product: programme.product,
+      createdtime: String(daysAgo(programme.age).unix()),
+      approved_count: mine.filter(({ status }) => status === 'adopt').length,
+      site_list: all,
+      site_apply_list: all.filter(({ apply_status }) => apply_status),
+      site_no_apply_list: all.filter(({ apply_status }) => !apply_status),
+      site_is_approved: mine.some(({ status }) => status === 'adopt') ? '1' : '0',
+      tracking_code: trackingCodes(entry),
+      program_description: `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
+      attribution: {
+        is_link_tracking: programme.is_link_tracking,
+        is_coupon_tracking: programme.is_coupon_tracking,
+      },
+      traffic_geo_name_arr: support_regions,
+      traffic_geo_bool: 0,
+      keywords: programme.keywords,
+      program_agreement: programme.program_agreement,
+      program_agreement_file_name: programme.program_agreement_file_name,
+      program_agreement_file_url: agreementFile(
+        programme.program_agreement_file_name,
+        programme.program_agreement,
+      ),
+    }
+  }),
+
+  'brand/apply': partner((call) => {
+    const { world, partner, input } = call
+    const asked = input.list('m_ids').map(Number)
+    const wanted = catalogue(call).filter(({ brand }) => asked.includes(brand.m_id))
+    checkFree(
+      call,
+      wanted.map(({ brand }) => brand.id),
+    )
+    const all = world.get(relations)
+    const sent = wanted.flatMap((entry) => {
+      const own = sites(call, entry).filter(({ id }) => input.list('site_ids').includes(id))
+      return own.flatMap(({ id }) => {
+        const before = entry.mine.find(({ channel }) => channel === Number(id))
+        if (!isFree(before)) return []
+        if (before) all.splice(all.indexOf(before), 1)
+        return {
+          brand: entry.brand.id,
+          channel: Number(id),
+          uid: partner.uid,
+          status: 'verifing' as const,
+          invited: false,
+          message: input.text('content'),
+          updated: Math.floor(Date.now() / 1000),
+        }
+      })
+    })
+    if (!sent.length) refuse(1, 'These channels have applied already')
+    all.push(...sent)
+  }),
+
+  'message/send': partner((call) => {
+    const { world, partner, input } = call
+    const entry = catalogue(call).find(({ brand }) => brand.m_id === input.number('m_id'))
+    if (!entry) refuse(1, 'This brand does not exist, or has left')
+    checkFree(call, [entry.brand.id])
+    world.mail(`partners@${new URL(entry.brand.site_url).host}`, {
+      subject: `${partner.name}: ${input.text('title')}`,
+      body: input.text('content'),
+    })
+  }),
 })

@@ -7,8 +7,14 @@ export type BusEvents = {
   'force-brand-reload': void
   /** Another site's page, to be shown in the phone's frame. */
   'open-inapp-link': { url: string; title: string }
-  /** Somebody pulled the page down in the phone app: what is shown asks for its data again. */
+  /** A picture was pressed long where the phone can keep it. */
+  'open-save-image-sheet': { url: string }
+  /** What the phone's header calls the page in sight; nothing gives it back its usual title. */
+  'set-app-page-title': string
+  /** Somebody pulled the page down on a phone, or is online again: what is shown asks for its data again. */
   'native-pull-refresh': void
+  /** What a partner looks for among the brands: a word, nothing any more, or a brand that was suggested. */
+  searchMsg: string | { searchValue: string; amazonCountryCodes: string[]; specialType: string }
 }
 
 export const $bus = mitt<BusEvents>()

@@ -38,15 +38,20 @@ type LocalKey =
   | 'has_offline_token'
   | 'chat_uid'
   | 'approve-sync-not-ask-key'
+  | 'partner-top-tips'
+  | 'partner-top-tips-24spring'
+  | 'partner-top-tips-24spring-today'
   | `qx_menu_guide_dismissed_${string}`
   | `qx_i18n_cache_${string}`
   | `qx_lang_${string}`
   | `${string}-global-info`
+  | `${string}_page_search`
 type SessionKey =
   | 'refer-name'
   | 'Bg-Target-Brand-Id'
   | 'just_logged_in'
   | 'phone-codes'
+  | 'newsDetail'
   | `chunk_reload_${string}`
 
 /** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */

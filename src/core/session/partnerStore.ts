@@ -41,6 +41,9 @@ const accountState = () => ({
     followed: false,
     declined: false,
     suspended: false,
+    all: false,
+    amazon: false,
+    walmart: false,
   },
   brandsSearchDisabled: true,
 })

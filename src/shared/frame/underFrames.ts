@@ -6,7 +6,7 @@ export interface PageFrame {
   name?: string
   /** What its pages have in common on the screen. */
   component?: RouteRecordRaw['component']
-  /** The page that its own address opens. */
+  /** The page that its own address opens; the first one until that exists. */
   leadsTo?: string
 }
 
@@ -20,7 +20,8 @@ export function underFrames(pages: RouteRecordRaw[], frames: PageFrame[]): Route
       const own = pages.filter((page) => frameOf(page) === frame)
       if (!own.length) return []
       const children = own.map((page) => ({ ...page, path: page.path.slice(path.length + 1) }))
-      const redirect = own.some((page) => page.name === leadsTo) ? { name: leadsTo } : undefined
+      const start = own.find((page) => page.name === leadsTo) ?? own[0]!
+      const redirect = leadsTo && { name: start.name }
       return [{ path, name, component, redirect, children } as RouteRecordRaw]
     }),
     ...pages.filter((page) => !frameOf(page)),

@@ -1,0 +1,16 @@
+import { carrying } from '@/core/router/carried'
+import { isSet } from '@/core/session/records'
+import type { BrandProgramRecord } from '../records'
+
+/** Where a brand's products are. TikTok shops have one list for all of them. */
+export function productPage(brand: BrandProgramRecord) {
+  const text = String(brand.m_id)
+  const list = { name: 'products_list', params: { text } }
+  if (brand.is_tiktok) return { name: 'products_list', query: { type: 'tiktok' } }
+  if (brand.special_type === 'walmart') return carrying({ name: 'walmart_offers' }, { text })
+  if (!brand.is_amazon) return list
+  const query = { code: brand.amazon_country_code }
+  return isSet(brand.amazon_jump_dtc)
+    ? { ...list, query }
+    : carrying({ name: 'amazon_offers', query }, { text })
+}
