@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { commonTexts } from './commonTexts'
 import { DEFAULT_LANG } from './languages'
 
 export type TextTable = Readonly<Record<string, string>>
@@ -6,7 +7,7 @@ export type TextTable = Readonly<Record<string, string>>
 export type TextValues = Readonly<Record<string, string | number>> | readonly (string | number)[] | number
 
 /** The client's own wordings, each language's filled by the areas as they load. */
-const base: Record<string, Record<string, string>> = { en: {}, zh: {} }
+const base: Record<string, Record<string, string>> = { en: { ...commonTexts }, zh: {} }
 /** The server's wordings by language. */
 const packs: Record<string, TextTable> = {}
 /** Wordings that win over every other, such as the sibling platform's. */
@@ -16,7 +17,8 @@ const locale = shallowRef<string>(DEFAULT_LANG)
 const changes = shallowRef(0)
 const found = new Map<string, string>()
 const loading = new Set<Promise<void>>()
-const chineseTables: (() => Promise<void>)[] = []
+/** Chinese wordings not needed yet; they load when somebody first reads Chinese. */
+const chineseTables = [() => import('./commonTexts.zh') as Promise<{ default: TextTable }>]
 
 const isBlank = (text: string | undefined) => !text?.trim()
 const hasIdeograph = (text: string) => /[\u4e00-\u9fff]/.test(text)
@@ -71,7 +73,7 @@ export const $i18n = {
   t: translate,
   setLocale(code: string) {
     locale.value = code
-    if (code === 'zh') chineseTables.splice(0).forEach(track)
+    if (code === 'zh') chineseTables.splice(0).forEach(loadChinese)
     refresh()
   },
   setPack(code: string, pack: TextTable) {
@@ -89,16 +91,22 @@ export const $i18n = {
   },
 }
 
-function track(load: () => Promise<void>) {
-  const job = load().catch(() => undefined)
+function loadChinese(table: () => Promise<{ default: TextTable }>) {
+  const job = table().then(
+    ({ default: texts }) => {
+      Object.assign(base.zh!, texts)
+      refresh()
+    },
+    () => undefined,
+  )
   loading.add(job)
-  void job.finally(() => loading.delete(job))
+  void job.then(() => loading.delete(job))
 }
 
-type Translate<Key extends string> = (key: Key, values?: TextValues) => string
+type Translate<Key extends string> = (key: Key | keyof typeof commonTexts, values?: TextValues) => string
 
 /**
- * Declares the texts of an area and gives back its `t`, which takes these keys and no others:
+ * Declares the texts of an area and gives back its `t`, which takes these keys, the common ones and no others:
  * whoever can name a text has loaded it.
  */
 export function defineTexts<const Table extends TextTable>(
@@ -107,12 +115,9 @@ export function defineTexts<const Table extends TextTable>(
 ): Translate<keyof Table & string> {
   Object.assign(base.en!, english)
   if (chinese) {
-    const load = async () => {
-      Object.assign(base.zh!, (await chinese()).default)
-      refresh()
-    }
-    if (locale.value === 'zh') track(load)
-    else chineseTables.push(load)
+    const table = chinese as () => Promise<{ default: TextTable }>
+    if (locale.value === 'zh') loadChinese(table)
+    else chineseTables.push(table)
   }
   return translate
 }

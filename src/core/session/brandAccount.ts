@@ -1,5 +1,6 @@
 import { ApiClient, type RequestOptions } from '../api/client'
 import { useBrandStore } from './brandStore'
+import { ACCOUNT_TIMEOUT_MS } from './commonConfig'
 import type { BrandUserInfo, CommonConfig, UserPermission } from './records'
 
 export const permissionOf = (account: BrandUserInfo): UserPermission => ({
@@ -22,13 +23,16 @@ export const askBrandAccount = (options?: RequestOptions) =>
   ApiClient.get<BrandUserInfo>('/api_admin.php?a=user/userInfo', options)
 
 export async function fetchBrandAccount({ skipPending = true, notSetBrand = false } = {}) {
-  const answer = await askBrandAccount({ skipPending })
+  const answer = await askBrandAccount({ skipPending, timeout: ACCOUNT_TIMEOUT_MS })
   if (answer.ok) storeBrandAccount(answer.data, { notSetBrand })
   return answer
 }
 
 export async function fetchBrandConfig() {
-  const answer = await ApiClient.get<CommonConfig>('/api_admin.php?a=common/config', { skipPending: true })
+  const answer = await ApiClient.get<CommonConfig>('/api_admin.php?a=common/config', {
+    skipPending: true,
+    timeout: ACCOUNT_TIMEOUT_MS,
+  })
   if (answer.ok) useBrandStore().commonConfig = answer.data
   return answer
 }

@@ -3,8 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     AVATAR_PREVIEW: 'Larger picture',
-    COMMON_LOADING: 'Loading',
-    COMMON_NO_DATA: 'No data',
     PANEL_FAILED: "This didn't load",
     PANEL_OFFLINE: 'You are offline',
     PANEL_OFFLINE_HINT: 'Try again once you are connected.',

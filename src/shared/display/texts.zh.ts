@@ -1,7 +1,5 @@
 export default {
   AVATAR_PREVIEW: '查看大图',
-  COMMON_LOADING: '加载中',
-  COMMON_NO_DATA: '暂无数据',
   PANEL_FAILED: '加载失败',
   PANEL_OFFLINE: '您已离线',
   PANEL_OFFLINE_HINT: '联网后请重试。',

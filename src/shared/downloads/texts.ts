@@ -2,8 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    COMMON_CLEAR_ALL: 'Clear all',
-    COMMON_DOWNLOAD: 'Downloads',
     COMPONENT_HEADER_KEY1: 'You have no exports yet',
     DOWNLOAD_BUSY: 'Sorry, server is busy. please try later.',
     DOWNLOAD_CLOSE: 'Close',

@@ -1,6 +1,4 @@
 export default {
-  COMMON_CLEAR_ALL: '全部清除',
-  COMMON_DOWNLOAD: '下载中心',
   COMPONENT_HEADER_KEY1: '您还没有导出文件',
   DOWNLOAD_BUSY: '服务器繁忙，请稍后再试。',
   DOWNLOAD_CLOSE: '关闭',

@@ -2,10 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    COMMON_CONFIRM: 'Confirm',
-    COMMON_NO_DATA: 'No data',
-    COMMON_SEARCH: 'Search',
-    COMMON_SELECT_ALL: 'Select all',
     COMPONENT_CATEGORY_MULTI_SELECT_TITLE: 'Categories',
     COMPONENT_CATEGORY_MULTI_SELECT_TOTAL: '{count} selected',
     PAYMENT_SETTINGS_PLEASE_SELECT: 'Select',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ALL_SENDED: 'Message sent',
+  ALL_SENDED: 'Sent',
   MESSAGE_BTN1: 'Cancel',
   MESSAGE_BTN2: 'Send',
   MESSAGE_KEY1: 'Title',

@@ -18,5 +18,5 @@ export const t = defineTexts({
   PROGRAM_DETAILS_TRAFFIC2: 'Visitors from these regions do not count:',
   PROGRAM_DETAILS_TRAFFIC_TITLE: 'Visitors',
   PROGRAMME_TABS: 'The programme',
-  VIEW_DETAILS: 'Read the policies',
+  VIEW_DETAILS: 'View details',
 })

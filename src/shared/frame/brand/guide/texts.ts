@@ -3,8 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     AMAZON_GUIDE_KEY26: 'Back to the dashboard',
-    COMMON_BACK: 'Back',
-    COMMON_NEXT: 'Next',
     COMPONENT_GUIDE_MODAL_KEY1:
       'Your settings are here: how you sign in, which mails you get, who else may work here.',
     COMPONENT_GUIDE_MODAL_KEY2: 'Next',

@@ -1,7 +1,5 @@
 export default {
   AMAZON_GUIDE_KEY26: '返回仪表盘',
-  COMMON_BACK: '上一步',
-  COMMON_NEXT: '下一步',
   COMPONENT_GUIDE_MODAL_KEY1: '这里是您的设置：登录方式、接收的邮件以及可使用此账户的成员。',
   COMPONENT_GUIDE_MODAL_KEY2: '下一步',
   COMPONENT_GUIDE_MODAL_KEY3: '在这里寻找合作伙伴，并查看谁想与您合作。',

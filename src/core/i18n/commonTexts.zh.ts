@@ -1,0 +1,18 @@
+export default {
+  COMMON_BACK: '上一步',
+  COMMON_CANCEL: '取消',
+  COMMON_CLEAR_ALL: '全部清除',
+  COMMON_CLOSE: '关闭',
+  COMMON_CONFIRM: '确认',
+  COMMON_DOWNLOAD: '下载中心',
+  COMMON_EDIT: '编辑',
+  COMMON_HELP: '帮助',
+  COMMON_INBOX: '收件箱',
+  COMMON_LOADING: '加载中',
+  COMMON_NEXT: '下一步',
+  COMMON_NO_DATA: '暂无数据',
+  COMMON_SAVE: '保存',
+  COMMON_SEARCH: '搜索',
+  COMMON_SELECT_ALL: '全选',
+  COMMON_TRY_AGAIN: '重试',
+}
