@@ -30,6 +30,7 @@ export const t = defineTexts({
   DASHBOARD_NOTICE_TEAM: 'Brands and payments depend on them.',
   DASHBOARD_NOTICE_TIME: 'It takes about a minute.',
   DASHBOARD_PERIOD: 'Period',
+  FEATURED_BRANDS_APPLIED: 'Applied',
   FEATURED_BRANDS_BTN1: 'Apply',
   FEATURED_BRANDS_CYCLE: 'Pays in about {n} days',
   FEATURED_BRANDS_CYCLE_UNKNOWN: 'Payment time not known yet',
