@@ -1,15 +1,22 @@
 import type { RouteRecordRaw } from 'vue-router'
+import { routes as app } from './app/routes'
 import { partnerRoutes as auth } from './auth/routes'
+import { routes as catalogue } from './partner/catalogue/routes'
 import { routes as dashboard } from './partner/dashboard/routes'
 import { type PageFrame, underFrames } from './shared/frame/underFrames'
 import { widgetRoutes } from './shared/widgets/routes'
 
 /** The areas' pages inside the partner's frame, with their paths after "/partner/". */
-const pages: RouteRecordRaw[] = [...dashboard]
+const pages: RouteRecordRaw[] = [...dashboard, ...catalogue]
 
 /** What several of them have round them within it. */
 const frames: PageFrame[] = [
-  { path: 'brands', name: 'brands', leadsTo: 'featured_brands' },
+  {
+    path: 'brands',
+    name: 'brands',
+    component: () => import('./partner/catalogue/shell/BrandsShell.vue'),
+    leadsTo: 'featured_brands',
+  },
   { path: 'reports', name: 'reports', leadsTo: 'performance' },
   { path: 'payments', name: 'payments', leadsTo: 'summary' },
   { path: 'link', name: 'link' },
@@ -27,4 +34,4 @@ const home: RouteRecordRaw = {
   children: underFrames(pages, frames),
 }
 
-export const routes: RouteRecordRaw[] = [...auth, home, ...widgetRoutes]
+export const routes: RouteRecordRaw[] = [...auth, ...app, home, ...widgetRoutes]

@@ -1,5 +1,6 @@
 import mitt from 'mitt'
 import { onScopeDispose } from 'vue'
+import type { Id } from './session/records'
 
 /** Events between screens that don't know each other; each carries what its type says. */
 export type BusEvents = {
@@ -13,6 +14,10 @@ export type BusEvents = {
   'set-app-page-title': string
   /** Somebody pulled the page down on a phone, or is online again: what is shown asks for its data again. */
   'native-pull-refresh': void
+  /** A partner became something else to the brand: lists and pages that show partners load again. */
+  'refresh-partner-list': void
+  /** A brand follows a channel or no longer does; the record is as it was before. */
+  'fresh-follow': { id: Id; follow: boolean }
   /** What a partner looks for among the brands: a word, nothing any more, or a brand that was suggested. */
   searchMsg: string | { searchValue: string; amazonCountryCodes: string[]; specialType: string }
 }

@@ -1,5 +1,5 @@
-import { useMediaQuery } from '@vueuse/core'
-import { computed } from 'vue'
+import { useMediaQuery, whenever } from '@vueuse/core'
+import { computed, watchEffect } from 'vue'
 import { isNativeApp } from './native'
 
 const isNarrow = useMediaQuery('(max-width: 768px)')
@@ -8,3 +8,12 @@ const isNarrow = useMediaQuery('(max-width: 768px)')
 export const isMobileLayout = computed(() => isNativeApp() || isNarrow.value)
 
 export const useMobileLayout = () => ({ isMobileLayout, isNativeEnv: isNativeApp() })
+
+/** Lets the style sheets know of it, and makes room for the phone's keyboard. */
+export function followMobileLayout() {
+  watchEffect(() => document.body.classList.toggle('is-mobile-layout', isMobileLayout.value))
+  whenever(isMobileLayout, async () => (await import('./keyboard')).initGlobalKeyboardAvoidance(), {
+    immediate: true,
+    once: true,
+  })
+}

@@ -18,19 +18,25 @@ const detailPages = [
 
 const isShown = (name: string) => hasRoute(name) && (!isNativeApp() || isAppPageAllowed(name))
 
-function record(json: string | null): Record<string, string> {
+function record(json: unknown): Record<string, string> {
   try {
-    return { ...JSON.parse(json ?? '') }
+    return { ...JSON.parse(String(json)) }
   } catch {
     return {}
   }
 }
 
-/** Links that name a page instead of its address. */
-function transferTarget({ pathname, searchParams }: URL): RouteLocationNamedRaw | undefined {
-  const name = searchParams.get('name')
-  if (!/\/link_transfer\/*$/.test(pathname) || !name || name === 'link_transfer' || !isShown(name)) return
-  return { name, params: record(searchParams.get('params')), query: record(searchParams.get('query')) }
+/** The page that a link names, with its parameters as JSON, instead of its address. */
+export function linkedPage(query: Record<string, unknown>): RouteLocationNamedRaw | undefined {
+  const name = String(query.name)
+  if (name === 'link_transfer' || !hasRoute(name)) return
+  const page = { name, params: record(query.params), query: record(query.query) }
+  try {
+    currentRouter()!.resolve(page)
+    return page
+  } catch {
+    // Without what its address needs, there is no such page.
+  }
 }
 
 /** The page that an address of the platform opens on this side of it, unless the phone app lacks it. */
@@ -38,8 +44,9 @@ export function resolveAppRoute(address: string): RouteLocationNamedRaw | undefi
   const whole = normalizeExternalUrl(address)
   const url = whole ? new URL(whole) : undefined
   if (!url || !isOwnHost(url.hostname)) return
-  const target = transferTarget(url)
-  if (target) return target
+  const isNamed = /\/link_transfer\/*$/.test(url.pathname)
+  const linked = isNamed ? linkedPage(Object.fromEntries(url.searchParams)) : undefined
+  if (linked && isShown(String(linked.name))) return linked
 
   const route = currentRouter()?.resolve(url.pathname + url.search + url.hash)
   const name = String(route?.name ?? '')

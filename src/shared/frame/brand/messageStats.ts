@@ -1,6 +1,7 @@
 import { useDocumentVisibility } from '@vueuse/core'
 import { onBeforeUnmount, watch } from 'vue'
 import { ApiClient } from '@/core/api'
+import { onBus } from '@/core/bus'
 import { useBrandStore } from '@/core/session/brandStore'
 
 interface MessageStats {
@@ -43,6 +44,7 @@ export function useMessageStats() {
     },
     { immediate: true },
   )
+  onBus('native-pull-refresh', poll)
   onBeforeUnmount(() => {
     rest()
     isWatched = false

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { activeEntry, existingMenu } from './menu'
+import { existingMenu } from '../existingMenu'
+import { activeEntry } from './menu'
 import { partnerMenuTree } from './menuTree'
 
 it.each([

@@ -1,0 +1,115 @@
+import { ChartColumn, LayoutDashboard, Mail, Send, Settings, Users } from '@lucide/vue'
+import { useBrandStore } from '@/core/session/brandStore'
+import type { AppShellConfig } from '../phone/shell'
+import type { AppText } from './appTexts'
+import type { MenuText } from './menuTexts'
+
+type Text = MenuText | AppText
+const entry = (title: Text, name: string) => ({ title, name })
+
+/** Titles of pages that the menu doesn't name, under what they belong to. */
+const titles = {
+  '': {
+    newsLetters: 'COMMON_INBOX',
+    appNotifications: 'COMPONENT_NOTICE_MODAL_KAY1',
+    'account-edit': 'ACCOUNT_DETAILS_KEY1',
+    tools_rules: 'COMPONENT_SIDE_MENU_KEY24',
+    billing: 'COMPONENT_SIDE_MENU_KEY30',
+  },
+  COMPONENT_SIDE_MENU_KEY4: {
+    upload_acc_transaction: 'ACC_UPLOAD_TITLE',
+    ai_analyst: 'AI_ANALYST_KEK16',
+    transaction_inquiry: 'COMPONENT_SIDE_MENU_KEY7',
+  },
+  COMPONENT_SIDE_MENU_KEY8: {
+    my_partners_influencer: 'COMPONENT_SIDE_MENU_KEY9',
+    publisher_detail: 'COMPONENT_SIDE_MENU_KEY12',
+    influencer_detail: 'COMPONENT_SIDE_MENU_KEY11',
+    bulk_invites: 'COMPONENT_SIDE_MENU_KEY13',
+    group_management: 'GROUP_PAGE_BREAD',
+  },
+  COMMON_INBOX: {
+    newsDetail: 'NEWSLETTERS_SENTBOX_KEY4',
+    createNew: 'NEWSLETTERS_SENTBOX_KEY21',
+    createTemp: 'NEWSLETTERS_SENTBOX_KEY2',
+  },
+  COMPONENT_SIDE_MENU_KEY2: {
+    'program-settings': 'ACCOUNT_DETAILS_KEY2',
+    'order-settings': 'ACCOUNT_DETAILS_KEY8',
+    payment_methods: 'ACCOUNT_DETAILS_KEY4',
+    'login-info': 'ACCOUNT_DETAILS_KEY7',
+    brand_integration: 'BRAND_BILLING_KEY61',
+    account_permission: 'ACCOUNT_PERMISSION_KEY15',
+    api_credentials: 'ACCOUNT_API_CREDENTIALS_KEY1',
+    'email-setting': 'ACCOUNT_DETAILS_KEY6',
+    'sub-account': 'SUB_ACCOUNT_AUTH_KEY1',
+  },
+  COMPONENT_SIDE_MENU_KEY14: {
+    campaign: 'COMPONENT_SIDE_MENU_KEY15',
+    deal_site: 'COMPONENT_SIDE_MENU_KEY16',
+  },
+} satisfies Partial<Record<Text | '', Record<string, Text>>>
+
+/** What brands find on phones: less than in the side menu. */
+export const brandShell: AppShellConfig = {
+  tabs: [
+    { ...entry('COMPONENT_SIDE_MENU_KEY3', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
+    { ...entry('COMPONENT_SIDE_MENU_KEY4', 'reports-performance'), icon: ChartColumn, paths: ['reports'] },
+    {
+      ...entry('COMPONENT_SIDE_MENU_KEY8', 'my_partners'),
+      icon: Users,
+      paths: ['partners', 'publisher'],
+    },
+    {
+      ...entry('COMMON_INBOX', 'appInbox'),
+      icon: Mail,
+      paths: ['inbox'],
+      count: () => useBrandStore().msgCount,
+    },
+  ],
+  morePaths: ['account', 'message', 'newsLetters'],
+  moreMenu: [
+    { ...entry('COMPONENT_SIDE_MENU_KEY3', 'dashboard'), icon: LayoutDashboard },
+    {
+      title: 'COMPONENT_SIDE_MENU_KEY4',
+      icon: ChartColumn,
+      children: [
+        entry('COMPONENT_SIDE_MENU_KEY5', 'reports-performance'),
+        entry('COMPONENT_SIDE_MENU_KEY6', 'reports-transaction'),
+        entry('COMPONENT_SIDE_MENU_KEY39', 'brb_reports'),
+      ],
+    },
+    {
+      title: 'COMPONENT_SIDE_MENU_KEY8',
+      icon: Users,
+      children: [
+        entry('COMPONENT_SIDE_MENU_KEY9', 'my_partners'),
+        entry('COMPONENT_SIDE_MENU_KEY12', 'publisher_discovery'),
+        entry('COMPONENT_SIDE_MENU_KEY11', 'influencer_discovery'),
+      ],
+    },
+    { ...entry('COMMON_INBOX', 'appInbox'), icon: Mail },
+    { ...entry('COMPONENT_SIDE_MENU_KEY29', 'sentBox'), icon: Send },
+    { ...entry('COMPONENT_SIDE_MENU_KEY2', 'program-settings'), icon: Settings },
+  ],
+  titles,
+  subPages: [
+    'newsLetters sentBox newsDetail createNew templates createTemp',
+    'appNotifications publisher_detail influencer_detail tools_rules',
+    ...Object.keys(titles.COMPONENT_SIDE_MENU_KEY2),
+    'account-edit',
+  ].flatMap((names) => names.split(' ')),
+  menuSubPages: ['newsLetters', 'sentBox', 'templates'],
+  inbox: 'appInbox',
+  keptPages: [
+    'dashboard',
+    'reports-performance',
+    'reports-transaction',
+    'brb_reports',
+    'my_partners',
+    'publisher_discovery',
+    'influencer_discovery',
+    'appInbox',
+  ],
+  withoutPull: [],
+}

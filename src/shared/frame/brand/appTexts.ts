@@ -1,0 +1,19 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+/** What the phone's header and tabs call pages that the side menu doesn't name. */
+export const appText = defineTexts(
+  {
+    ACCOUNT_DETAILS_KEY8: 'Order settings',
+    AI_ANALYST_KEK16: 'AI analyst',
+    COMPONENT_NOTICE_MODAL_KAY1: 'Notices',
+    COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
+    GROUP_PAGE_BREAD: 'Partner groups',
+    NEWSLETTERS_SENTBOX_KEY2: 'New template',
+    NEWSLETTERS_SENTBOX_KEY4: 'Newsletter',
+    NEWSLETTERS_SENTBOX_KEY21: 'New newsletter',
+    SUB_ACCOUNT_AUTH_KEY1: 'Sub-accounts',
+  },
+  () => import('./appTexts.zh'),
+)
+
+export type AppText = Parameters<typeof appText>[0]

@@ -1,0 +1,139 @@
+import {
+  ChartColumn,
+  LayoutDashboard,
+  Link,
+  Mail,
+  Megaphone,
+  Menu,
+  Settings,
+  ShoppingBag,
+  ShoppingCart,
+  Store,
+  Wallet,
+  Wrench,
+} from '@lucide/vue'
+import type { Component } from 'vue'
+import { usePartnerStore } from '@/core/session/partnerStore'
+import type { AppShellConfig } from '../phone/shell'
+import type { AppText } from './appTexts'
+import type { MenuText } from './menuTexts'
+import { partnerMenuTree } from './menuTree'
+
+type Text = MenuText | AppText
+const entry = (title: Text, name: string) => ({ title, name })
+
+const icons: Partial<Record<MenuText, Component>> = {
+  NAV_TYPE1: LayoutDashboard,
+  NAV_TYPE2: Store,
+  NAV_TYPE3: Megaphone,
+  NAV_TYPE4: ChartColumn,
+  NAV_TYPE5: Link,
+  NAV_TYPE6: Wrench,
+  NAV_TYPE7: Wallet,
+  NAV_TYPE11: ShoppingCart,
+  NAV_TYPE12: ShoppingBag,
+}
+
+const settings = {
+  SITTINGS_MENU_TITLE1: {
+    basic_info: 'SITTINGS_MENU_TITLE1_CHILD1',
+    company_info: 'SITTINGS_MENU_TITLE1_CHILD2',
+    channel: 'SITTINGS_MENU_TITLE1_CHILD3',
+  },
+  SITTINGS_MENU_TITLE2: {
+    account_management: 'SITTINGS_MENU_TITLE2_CHILD0',
+    login_information: 'SITTINGS_MENU_TITLE2_CHILD1',
+    payment_settings: 'SITTINGS_MENU_TITLE2_CHILD2',
+    shipping_address: 'SITTINGS_MENU_TITLE2_CHILD3',
+    email_settings: 'SITTINGS_MENU_TITLE2_CHILD4',
+    message_templates: 'SITTINGS_MENU_TITLE2_CHILD5',
+    api_tokens: 'SITTINGS_MENU_TITLE2_CHILD6',
+  },
+} satisfies Partial<Record<Text, Record<string, Text>>>
+
+const apiPages = {
+  approved_comm_details_api: 'NAV_TYPE6_1_4_MERGED',
+  datafeed_amazon_link_api: 'NAV_TYPE6_1_6',
+  datafeed_request_download_api: 'NAV_TYPE6_1_6',
+  datafeed_get_download_url_api: 'NAV_TYPE6_1_6',
+  payment_detail_api: 'NAV_TYPE6_1_8_MERGED',
+} satisfies Record<string, Text>
+
+/** Titles of pages that the menu doesn't name, under what they belong to. */
+const titles = {
+  ...settings,
+  '': {
+    ai_product_search: 'AI_PRODUCT_SEARCH_KEY1',
+    tickets: 'TICKETS_TITLE',
+    appNotifications: 'COMPONENT_NOTICE_MODAL_KAY1',
+    appDownloads: 'COMMON_DOWNLOAD',
+    announcements: 'ANNOUNCEMENTS',
+    refer_friend: 'HEADER_USER_AVATAR_3',
+  },
+  NAV_TYPE2: {
+    applied: 'MIX_TITLE3',
+    followed: 'MIX_TITLE4',
+    declined: 'MIX_TITLE5',
+    suspended: 'MIX_TITLE6',
+    featured_list: 'NAV_TYPE2',
+    detail: 'NAV_TYPE2',
+  },
+  NAV_TYPE3: {
+    campaign_list_detail: 'NEW_CAMPAIGN_NAV1',
+    proposal_list: 'NEW_CAMPAIGN_NAV2',
+    proposal_detail: 'NEW_CAMPAIGN_NAV2',
+  },
+  NAV_TYPE6: { ...apiPages, postback_add: 'NAV_TYPE6_2' },
+  TICKETS_TITLE: { submit: 'TICKETS_TITLE', ticketsDetail: 'TICKETS_TITLE' },
+  ANNOUNCEMENTS: { announcements_detail: 'ANNOUNCEMENTS' },
+} satisfies Partial<Record<Text | '', Record<string, Text>>>
+
+/** What partners find on phones: all of their menu, and what stands in the head elsewhere. */
+export const partnerShell: AppShellConfig = {
+  tabs: [
+    { ...entry('NAV_TYPE1', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
+    { ...entry('NAV_TYPE2', 'brands'), icon: Store, paths: ['brands'] },
+    {
+      ...entry('NAV_TYPE11', 'amazon_offers'),
+      icon: ShoppingCart,
+      paths: ['amazon-offers', 'amazon-reports', 'amazon-commission', 'amazon_product_link'],
+      routeNames: [
+        'amazon_offers',
+        'amazon_brands',
+        'amazon_transactions',
+        'amazon_reports',
+        'amazon_api',
+        'amazon_product_link',
+        'amazon_commission',
+      ],
+    },
+    {
+      ...entry('COMPONENT_CHAT_KEY1', 'chat'),
+      icon: Mail,
+      paths: ['chat'],
+      count: () => Number(usePartnerStore().downloadInfo.chat_unread),
+    },
+  ],
+  morePaths: [
+    'payments accounts link reports tools refer-friend campaign walmart-offers walmart-reports products ai',
+  ].flatMap((paths) => paths.split(' ')),
+  moreMenu: [
+    ...partnerMenuTree.map((group) => ({ ...group, icon: icons[group.title] ?? Menu })),
+    { ...entry('COMPONENT_CHAT_KEY1', 'chat'), icon: Mail },
+    { ...entry('COMPONENT_SIDE_MENU_KEY2', 'basic_info'), icon: Settings },
+  ],
+  titles,
+  subPages: [
+    ...Object.values(settings).flatMap((pages) => Object.keys(pages)),
+    ...Object.keys(apiPages),
+    ...(
+      'appNotifications appDownloads detail featured_list campaign_list_detail proposal_list proposal_detail ' +
+      'transfer_api monetization_api approved_comm_api datafeed_api get_coupon_api payment_summary_api ' +
+      'postback_add submit ticketsDetail announcements_detail'
+    ).split(' '),
+  ],
+  menuSubPages: [],
+  inbox: 'chat',
+  keptPages: ['dashboard', 'featured_brands', 'my_brands', 'performance', 'transactions', 'chat'],
+  withoutPull: ['ai_search', 'postback', 'bookmark', 'transaction_api', 'amazon_api', 'walmart_api'],
+}

@@ -1,0 +1,92 @@
+import { omit } from 'es-toolkit'
+import type { Component } from 'vue'
+import type { LocationQueryRaw, RouteLocationNormalizedLoaded } from 'vue-router'
+
+/** An entry of the menu; its title is a text's key. */
+export interface MenuEntry {
+  title: string
+  /** Route that the entry leads to; groups have none. */
+  name?: string
+  query?: LocationQueryRaw
+  /** A page of another site, opened instead of the route. */
+  external?: string
+  icon?: Component
+  children?: MenuEntry[]
+}
+
+export interface AppTab {
+  title: string
+  name: string
+  icon: Component
+  /** First parts of the addresses that belong to the tab. */
+  paths: string[]
+  /** Pages that belong to it wherever their address begins. */
+  routeNames?: string[]
+  /** How much is unread there. */
+  count?: () => number
+}
+
+/** What the phone's frame needs to know of the side, brand or partner, that it stands round. */
+export interface AppShellConfig {
+  tabs: AppTab[]
+  /** First parts of the addresses that belong to "More". */
+  morePaths: string[]
+  moreMenu: MenuEntry[]
+  /** Titles of the pages that the menu doesn't name, by route, under the title of what they belong to. */
+  titles: Record<string, Record<string, string>>
+  /** Pages that lie over another one: they have a way back instead of the tabs. */
+  subPages: string[]
+  /** Sub-pages that a menu opens: the way back from them leads to the first page. */
+  menuSubPages: string[]
+  /** The page of all conversations; one that is open lies over it. */
+  inbox: string
+  /** Pages that are found as they were left. */
+  keptPages: string[]
+  /** Pages that scroll by themselves, so that pulling them down can't ask for news. */
+  withoutPull: string[]
+}
+
+/** Sub-pages that are lists of what is new. */
+export const newsPages = ['appNotifications', 'appDownloads']
+
+type Page = Pick<RouteLocationNormalizedLoaded, 'name' | 'query'>
+
+export const isConversation = ({ inbox }: AppShellConfig, { name, query }: Page) =>
+  name === inbox && Boolean(query.chatuid)
+
+export const isSubPage = (config: AppShellConfig, page: Page) =>
+  config.subPages.includes(String(page.name)) || isConversation(config, page)
+
+/** The address of the conversations without the one that is open. */
+export const inboxQuery = (query: LocationQueryRaw) =>
+  omit(query, ['chatuid', 'chatName', 'chatPid', 'modal'])
+
+const find = (entries: MenuEntry[], name: string): MenuEntry | undefined => {
+  for (const entry of entries) {
+    const found = entry.name === name ? entry : find(entry.children ?? [], name)
+    if (found) return found
+  }
+}
+
+/** The text keys of a page's title and of what it belongs to. */
+export function titlesOf({ titles, moreMenu }: AppShellConfig, name: string) {
+  for (const [group, pages] of Object.entries(titles)) if (pages[name]) return { title: pages[name], group }
+  const group = moreMenu.find((entry) => find([entry], name))
+  if (!group) return { title: '', group: '' }
+  return { title: find([group], name)!.title, group: group.children ? group.title : '' }
+}
+
+/** The pages that stand beside one in the menu, itself left out. */
+export function siblingsOf(menu: MenuEntry[], name: string) {
+  const group = menu.find(({ children }) => children?.some((child) => child.name === name))
+  return group?.children?.filter((child) => child.name !== name) ?? []
+}
+
+/** Which tab a page belongs to: by its route's name, else by the first part of its address; none is "More". */
+export function tabOf({ tabs, morePaths }: AppShellConfig, name: string, path: string) {
+  const [, first = ''] = /\/(?:brand|partner)\/([^/]+)/.exec(path) ?? []
+  const tab =
+    tabs.find(({ routeNames }) => routeNames?.includes(name)) ??
+    tabs.find(({ paths }) => paths.includes(first))
+  return tab?.name ?? (morePaths.includes(first) ? 'more' : undefined)
+}

@@ -1,0 +1,11 @@
+export default {
+  APP_BACK: '返回',
+  APP_CLOSE: '关闭',
+  APP_MENU: '主菜单',
+  APP_OPEN_OUTSIDE: '在浏览器中打开',
+  APP_REFRESHING: '正在加载最新内容',
+  APP_RELOAD: '重新加载页面',
+  APP_TAB_MORE: '更多',
+  APP_UNREAD: '{title}，{count} 条未读',
+  ID: 'ID',
+}

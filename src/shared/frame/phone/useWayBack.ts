@@ -1,0 +1,25 @@
+import { useRoute, useRouter } from 'vue-router'
+import { hasRoute } from '@/core/router/current'
+import { hasPageBefore } from '@/core/router/wayBack'
+import { local } from '@/core/storage'
+import { type AppShellConfig, inboxQuery, isConversation } from './shell'
+
+/** Leads from a sub-page to where one came from, never out of the application. */
+export function useWayBack(config: AppShellConfig) {
+  const route = useRoute()
+  const router = useRouter()
+
+  return function goBack() {
+    const from = String(route.query.from ?? '')
+    if (isConversation(config, route)) {
+      local.remove('chat_uid')
+      void router.replace({ name: config.inbox, query: inboxQuery(route.query) })
+    } else if (config.menuSubPages.includes(String(route.name))) {
+      void router.push({ name: 'home' })
+    } else if (hasPageBefore(router)) {
+      router.back()
+    } else {
+      void router.replace({ name: hasRoute(from) ? from : 'home' })
+    }
+  }
+}
