@@ -1,0 +1,11 @@
+import type { RouteLocationRaw } from 'vue-router'
+
+export interface TourStep {
+  /** A selector; all that match belong to the step. */
+  target: string
+  title?: string
+  content: string
+  placement?: 'top' | 'bottom' | 'bottomRight' | 'left' | 'right'
+  /** The page on which the step happens. */
+  route?: RouteLocationRaw
+}
