@@ -6,7 +6,7 @@ type BackEnd = { default: { fetch(request: Request): Response | Promise<Response
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|privacy-policy|sandbox|static\/docs|terms-of-use|uploads)(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|privacy-policy|sandbox|static\/docs|terms-of-use|track|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -29,6 +29,7 @@ export function sandbox(): Plugin {
       if (mode === 'production') return
       process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
       process.env.VITE_COPILOT_SCRIPT ??= '/sandbox/files/copilot.js'
+      process.env.VITE_WECHAT_AUTHORISE_HOST ??= '/a/wechat'
       process.env.VITE_WECHAT_SERVICE_CODE ??= '/sandbox/files/wechat-service.svg'
     },
     configResolved(config) {

@@ -13,6 +13,7 @@ import {
 } from '~sandbox/core'
 import { brandFields, catalogue, chosen, isFree, listRow, matching, sites, trackingCodes } from './catalogue'
 import { follows } from './catalogue.records'
+import { inOrder } from './filters'
 
 /** Restricted accounts deal with the brands named to them only. */
 function checkFree({ partner: { onlyBrands } }: PartnerCall, ids: number[]) {
@@ -24,10 +25,51 @@ const agreementFile = (name: string, html: string) =>
   name &&
   keepFile(new File([html.replace(/<[^>]+>/g, '') || 'As agreed by e-mail.'], name), `agreements/${name}`)
 
+function detail(call: PartnerCall) {
+  const { input } = call
+  const entry = catalogue(call).find(({ brand }) =>
+    input.has('id') ? brand.id === input.number('id') : brand.m_id === input.number('m_id'),
+  )
+  if (!entry) refuse(1, 'This brand does not exist, or has left')
+  const { brand, programme, mine } = entry
+  const all = sites(call, entry, input.text('apply_type') === 'declined' ? isFree : undefined)
+  const { support_regions, category, ...fields } = brandFields(entry)
+  return {
+    ...fields,
+    support_region: support_regions,
+    support_regions,
+    category: [category],
+    cookie_days: programme.cookie_days,
+    billing_cycle_unit: programme.billing_cycle_unit,
+    product: programme.product,
+    createdtime: String(daysAgo(programme.age).unix()),
+    approved_count: mine.filter(({ status }) => status === 'adopt').length,
+    site_list: all,
+    site_apply_list: all.filter(({ apply_status }) => apply_status),
+    site_no_apply_list: all.filter(({ apply_status }) => !apply_status),
+    site_is_approved: mine.some(({ status }) => status === 'adopt') ? '1' : '0',
+    tracking_code: trackingCodes(entry),
+    program_description: `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
+    attribution: {
+      is_link_tracking: programme.is_link_tracking,
+      is_coupon_tracking: programme.is_coupon_tracking,
+    },
+    traffic_geo_name_arr: support_regions,
+    traffic_geo_bool: 0,
+    keywords: programme.keywords,
+    program_agreement: programme.program_agreement,
+    program_agreement_file_name: programme.program_agreement_file_name,
+    program_agreement_file_url: agreementFile(
+      programme.program_agreement_file_name,
+      programme.program_agreement,
+    ),
+  }
+}
+
 export default actions({
   'brand/list': stamped(
     partner((call) => {
-      const found = matching(call)
+      const found = inOrder(matching(call), call.input)
       if (!call.input.flag('is_suggest')) {
         const { data, ...counts } = page(found, call.input)
         return { data: data.map((entry) => listRow(call, entry)), ...counts }
@@ -67,46 +109,14 @@ export default actions({
     startExport(call, 'Brands', rows.length ? csvFile('brands.csv', rows) : undefined)
   }),
 
-  'brand/detail': partner((call) => {
-    const { input } = call
-    const entry = catalogue(call).find(({ brand }) =>
-      input.has('id') ? brand.id === input.number('id') : brand.m_id === input.number('m_id'),
-    )
-    if (!entry) refuse(1, 'This brand does not exist, or has left')
-    const { brand, programme, mine } = entry
-    const all = sites(call, entry, input.text('apply_type') === 'declined' ? isFree : undefined)
-    const { support_regions, category, ...fields } = brandFields(entry)
-    return {
-      ...fields,
-      support_region: support_regions,
-      support_regions,
-      category: [category],
-      cookie_days: programme.cookie_days,
-      billing_cycle_unit: programme.billing_cycle_unit,
-      product: programme.product,
-      createdtime: String(daysAgo(programme.age).unix()),
-      approved_count: mine.filter(({ status }) => status === 'adopt').length,
-      site_list: all,
-      site_apply_list: all.filter(({ apply_status }) => apply_status),
-      site_no_apply_list: all.filter(({ apply_status }) => !apply_status),
-      site_is_approved: mine.some(({ status }) => status === 'adopt') ? '1' : '0',
-      tracking_code: trackingCodes(entry),
-      program_description: `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
-      attribution: {
-        is_link_tracking: programme.is_link_tracking,
-        is_coupon_tracking: programme.is_coupon_tracking,
-      },
-      traffic_geo_name_arr: support_regions,
-      traffic_geo_bool: 0,
-      keywords: programme.keywords,
-      program_agreement: programme.program_agreement,
-      program_agreement_file_name: programme.program_agreement_file_name,
-      program_agreement_file_url: agreementFile(
-        programme.program_agreement_file_name,
-        programme.program_agreement,
-      ),
-    }
-  }),
+  /** Whom a brand invites reads about it before there is an account. */
+  'brand/detail': {
+    modes: ['partner'],
+    run: (call) =>
+      call.input.flag('is_invite')
+        ? detail({ ...call, partner: { uid: 0 } } as PartnerCall)
+        : partner(detail).run(call),
+  },
 
   'brand/apply': partner((call) => {
     const { world, partner, input } = call

@@ -10,6 +10,7 @@ import {
 } from '~sandbox/core'
 import { categories } from '~sandbox/core/lists'
 import { follows, programmes, regionNames } from './catalogue.records'
+import { fitsFilters } from './filters'
 
 /** A declined channel may ask again after so many days. */
 const WAIT_DAYS = 30
@@ -52,14 +53,16 @@ export function matching(call: PartnerCall) {
   const word = input.text('search_word').toLowerCase()
   const kind = input.text('brand_type')
   const marketplace = input.text('amazon_country_code')
-  return catalogue(call).filter(({ brand, programme, lists }) => {
+  return catalogue(call).filter((entry) => {
+    const { brand, programme, lists } = entry
     const names = [brand.sitename.toLowerCase(), String(brand.id), String(brand.m_id)]
     return (
       (!['new', 'my_brand', 'applied', 'followed', 'declined', 'suspended'].includes(list) ||
         lists.has(list)) &&
       (!kind || kindOf(brand) === kind) &&
       (!marketplace || programme.marketplaces.includes(marketplace)) &&
-      names.some((name, index) => (index ? name === word : name.includes(word)) || !word)
+      names.some((name, index) => (index ? name === word : name.includes(word)) || !word) &&
+      fitsFilters(entry, input)
     )
   })
 }

@@ -14,17 +14,28 @@ export interface Country {
   id: number
   name: string
   simple_name?: string
+  name_en: string
+  /** Its continent's code. */
+  continent: string
+}
+
+export interface Continent {
+  id: number
+  code: string
+  name_en: string
 }
 
 export interface Category {
   id: number
   name: string
+  en_title?: string
   children?: Category[]
 }
 
 /** What "common/config" answers. */
 export interface CommonConfig {
   countries?: Country[]
+  countries_area?: Continent[]
   currencies?: CurrencyRecord[]
   categories_tree?: Category[]
   unified_categories?: Category[]

@@ -6,6 +6,7 @@ import type { BusEvents } from '@/core/bus'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { local } from '@/core/storage'
 import { type BrandQuery, listBrands } from '../brands.api'
+import { useBrandFilters } from '../filters/useBrandFilters'
 import { useSelection } from './selection'
 
 /** Amazon sellers, by marketplace; shops that sell directly; Walmart sellers. */
@@ -20,6 +21,8 @@ export interface ListSettings {
   defaultBrandType?: BrandType
 }
 
+const PAGE_SIZE = 10
+
 const typeOf = (special_type: string): BrandType =>
   special_type === 'amazon' ? 'amz' : special_type === 'walmart' ? 'wmt' : 'dtc'
 
@@ -30,15 +33,15 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
 
   // Found only after a reload: leaving the list removes it.
   const before = local.readJson<BrandQuery>(paramsStorageKey)
-  const page = reactive({ num: Number(before?.page_num) || 1, size: Number(before?.page_size) || 10 })
+  const page = reactive({ num: Number(before?.page_num) || 1, size: Number(before?.page_size) || PAGE_SIZE })
   const activeBrandType = ref((before?.brand_type as BrandType) || defaultBrandType || 'amz')
   const selectedCountry = ref(String(before?.amazon_country_code || 'US'))
   const searchWord = ref(String(route.query.val ?? ''))
-  /** What the filters and the order add. */
-  const params = ref<BrandQuery>({})
+  const filters = useBrandFilters(activeBrandType, selectedCountry)
 
   const filter = computed(() => ({
-    ...params.value,
+    ...filters.fields.value,
+    ...filters.order.value,
     list_type: brandType,
     special_type: '',
     brand_type: activeBrandType.value,
@@ -74,13 +77,6 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     return getAll()
   }
 
-  /** Other brands are asked for: "all pages" would mean others than those ticked. */
-  function refilter(change: BrandQuery = {}) {
-    params.value = { ...params.value, ...change }
-    selection.clear()
-    return turnTo(1)
-  }
-
   /** A suggested brand is shown where it sells. */
   function getSearchMessage(message: BusEvents['searchMsg']) {
     if (typeof message === 'string') {
@@ -93,7 +89,14 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
         selectedCountry.value = amazonCountryCodes[0]!
     }
   }
-  watch([activeBrandType, selectedCountry, searchWord], () => refilter())
+
+  const brandsAsked = computed(() => JSON.stringify(omit(filter.value, ['sort', 'sort_by'])))
+  watch([brandsAsked, filters.order], ([asked], [before]) => {
+    if (asked === before) return turnTo(1, PAGE_SIZE)
+    // With other brands "all pages" would mean others than those ticked.
+    selection.clear()
+    return turnTo(1)
+  })
 
   return {
     list,
@@ -103,11 +106,11 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     activeBrandType,
     selectedCountry,
     searchWord,
+    filters,
     filter,
     selection,
     getAll,
     turnTo,
-    refilter,
     getSearchMessage,
   }
 }

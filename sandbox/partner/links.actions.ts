@@ -1,0 +1,73 @@
+import { actions, open, partner, records, refuse, type PartnerCall } from '~sandbox/core'
+import { catalogue, type Entry } from './catalogue'
+import { amazonTree } from './filters'
+
+/** Short links, by their key. */
+const shortened = records('short-links', (): Record<string, string> => ({}))
+
+const programmeAsked = (call: PartnerCall, field: string) =>
+  catalogue(call).find(({ brand }) => brand.id === call.input.number(field)) ??
+  refuse(1, 'This brand does not exist, or has left')
+
+/** Where a brand lets links lead, by the kind of campaign. */
+function setupsOf({ brand }: Entry) {
+  const setup = (nth: number, show_name: string, from_type = 'web', page = '') => ({
+    id: brand.id * 10 + nth,
+    show_name,
+    jump_url: `${brand.site_url}/${page}`,
+    from_type,
+  })
+  if (brand.special_type === 'AMAZON') return { cps: [setup(1, 'Amazon shop', 'amazon')], app: [] }
+  const cps = [setup(1, 'Home page'), setup(2, 'Sale', 'web', 'sale?season=winter&sort=new')]
+  return brand.id === 11842 ? { cps, app: [setup(3, 'Phone app', 'appsflyer')] } : { cps, app: [] }
+}
+
+const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
+
+export default actions({
+  'amazon_datafeed/product_category': partner(({ input }) => amazonTree(input.text('country_code', 'US'))),
+
+  'brand/brand_track_setup': partner((call) => setupsOf(programmeAsked(call, 'bid'))),
+
+  'brand/track_code': partner((call) => {
+    const { world, input, request } = call
+    const entry = programmeAsked(call, 'id')
+    const setup = Object.values(setupsOf(entry))
+      .flat()
+      .find(({ id }) => id === input.number('track_setup_id'))
+    if (!setup) refuse(1, 'Choose where the link leads')
+    const channel = entry.mine.find(
+      ({ channel, status }) => channel === input.number('site_id') && status === 'adopt',
+    )
+    if (!channel) refuse(1, 'The brand has not approved this channel')
+    const origin = new URL(request.url).origin
+    const query = new URLSearchParams({
+      mid: String(entry.brand.id),
+      pid: String(channel.channel),
+      plugs_id: input.text('plug_id', '1'),
+      ...(input.has('banner_id') && { bid: input.text('banner_id') }),
+      ...(input.has('u_tag') && { uid: input.text('u_tag') }),
+      url: input.text('site_url') || setup.jump_url,
+    })
+    const smart_link = `${origin}/track?${query}`
+    const key = world.newId().toString(36)
+    world.get(shortened)[key] = smart_link
+    return {
+      smart_link,
+      short_link: `${origin}/track?s=${key}`,
+      track_url: smart_link,
+      allow_sml: entry.brand.id % 2 ? 'N' : 'Y',
+      copy_text: smart_link,
+    }
+  }),
+
+  /** Where tracking links lead: shows what reached it, whole. */
+  track: open(({ world, input, request }) => {
+    const link = new URL(world.get(shortened)[input.text('s')] ?? request.url)
+    const rows = [...link.searchParams].map(
+      ([name, value]) => `<tr><th>${escaped(name)}</th><td>${escaped(value)}</td></tr>`,
+    )
+    const page = `<!doctype html><title>Tracking link</title><h1>This click brought</h1><table>${rows.join('')}</table>`
+    return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } })
+  }),
+})
