@@ -2,6 +2,7 @@ import { md5 } from 'js-md5'
 import { POW_SALT } from '../settings'
 import { local } from '../storage'
 import type { Params } from './address'
+import { zeroBitsWith } from './md5Start'
 
 export interface PowStamp {
   n: number
@@ -56,18 +57,25 @@ export async function solvePowStamp(
   signal?: AbortSignal,
 ): Promise<PowStamp> {
   const prefix = '0'.repeat(difficulty)
+  const bits = 4 * Math.min(difficulty, 8)
   let t = now()
   let n = 0
+  let zeroBits = zeroBitsWith(`${url}${canonical}${t}`, POW_SALT)
   for (;;) {
     await pause()
     signal?.throwIfAborted()
     const start = performance.now()
-    for (let tries = 0; tries < SLICE_TRIES && performance.now() - start <= SLICE_MS; tries++) {
-      const h = md5(`${url}${canonical}${t}${n}${POW_SALT}`)
-      if (h.startsWith(prefix)) return { n, t, h, d: difficulty }
+    for (let tries = 0; tries < SLICE_TRIES; tries++) {
+      // Asking the clock takes as long as a try.
+      if (tries % 50 === 0 && performance.now() - start > SLICE_MS) break
+      if (zeroBits(n) >= bits) {
+        const h = md5(`${url}${canonical}${t}${n}${POW_SALT}`)
+        if (h.startsWith(prefix)) return { n, t, h, d: difficulty }
+      }
       if (++n > LAST_NONCE) {
         n = 0
         t = now()
+        zeroBits = zeroBitsWith(`${url}${canonical}${t}`, POW_SALT)
       }
     }
   }
