@@ -121,6 +121,17 @@ test('the figures belong to the period shown, however late an answer comes', asy
   await expect(figure(page, 'Sales in 7 days')).toHaveText(week!)
 })
 
+test('a window that becomes narrow goes on with a period it has room for', async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto('/brand/dashboard')
+  await period(page, 'Yesterday').click()
+  await expect(figure(page, 'Sales yesterday')).toContainText('$')
+  await page.setViewportSize({ width: 390, height: 844 })
+  await expect(figure(page, 'Sales in 7 days')).toContainText('$')
+  await expect(period(page, 'Yesterday')).toHaveCount(0)
+  expect((await world.log('report/call')).at(-1)!.input).toMatchObject({ groupby: 'week' })
+})
+
 test('a refused and an unanswered panel say so, leave the others standing and recover', async ({
   page,
   world,
