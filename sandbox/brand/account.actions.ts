@@ -13,13 +13,13 @@ export default actions({
     world
       .get(brands)
       .filter(({ id }) => me.brands.includes(id))
-      .map(({ id, m_id, sitename, logo, program_status, platform }) => ({
+      .map(({ id, m_id, sitename, logo, program_status, isUnverified, platform }) => ({
         id,
         m_id,
         sitename,
         logo,
         program_status,
-        status: 1,
+        status: isUnverified ? 1 : 2,
         direct_brand_type: platform,
       })),
   ),

@@ -1,6 +1,11 @@
 import { brands, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 
+export const groupList = [
+  { id: 1, name: 'All partners', is_default: true },
+  { id: 2, name: 'Kitchen writers', is_default: false },
+]
+
 /** The signed-in brand account, as sign-in and the account request answer it. */
 export function brandAccount(world: World, user: BrandUser, brandId: number) {
   const all = world.get(brands)
@@ -23,6 +28,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       logo: brand.logo,
       program_level: 100,
       program_status: brand.program_status,
+      status: brand.isUnverified ? '1' : '2',
       currency,
       special_type: brand.special_type || 'DTC',
       timezone: brand.timezone,
@@ -37,10 +43,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     base_currency: { symbol: currency.sign, currency: currency.simple_name },
     billing_info: { mid: main.m_id },
     group_info: { shopify_other_payment: '0' },
-    group_list: [
-      { id: 1, name: 'All partners', is_default: true },
-      { id: 2, name: 'Kitchen writers', is_default: false },
-    ],
+    group_list: groupList,
     norm: {},
     support_regions: brand.regions,
     has_cap: true,

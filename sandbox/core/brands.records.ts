@@ -20,6 +20,8 @@ export interface Brand {
   platform: 'dtc' | 'shopify' | 'woocommerce' | 'none'
   /** 1 while the programme runs. */
   program_status: number
+  /** Nobody has looked yet whether the shop belongs to who signed up. */
+  isUnverified?: boolean
   /** Usual commission in percent. */
   commission: number
   balance: number
@@ -62,6 +64,7 @@ const told: Told[] = [
     currency: 'GBP',
     timezone: 'GMT +00:00',
     balance: 5120.75,
+    isUnverified: true,
     about: 'Raincoats and knitwear for people who go out anyway.',
   },
   {
@@ -142,6 +145,20 @@ const told: Told[] = [
   },
 ]
 
+/** Signed up last. */
+const newest: Told[] = [
+  {
+    id: 11844,
+    sitename: 'Hollin & Rye Outlet',
+    logo: 'hollin',
+    category: 101,
+    commission: 4,
+    program_status: 0,
+    balance: 260,
+    about: 'Boards with a knot too many, while they last.',
+  },
+]
+
 const firstWords = [
   'Alder',
   'Birch',
@@ -183,7 +200,7 @@ export const brands = records('brands', (_, random): Brand[] => {
       }
     }),
   )
-  return [...told, ...others].map((brand) => {
+  return [...told, ...others, ...newest].map((brand) => {
     const address = brand.sitename.toLowerCase().replace(/[^a-z]+/g, '')
     return {
       m_id: brand.id + 50_000,

@@ -16,6 +16,10 @@ export interface Partner {
   joined: number
   /** May use restricted features only with the brands named here, by id. */
   onlyBrands?: number[]
+  /** Works with brands for all its channels together. */
+  isCollaboration?: boolean
+  /** Has dealings with the brand that has the most partners, and with no other. */
+  isNewcomer?: boolean
 }
 
 /** A website, social account or app, as the partner's own requests answer it. */
@@ -65,7 +69,7 @@ const told: Told[] = [
     onlyBrands: [11842],
   },
   { uid: 22907, name: 'Nest & Needle' },
-  { uid: 30951, name: 'Homebody Weekly', method: 5 },
+  { uid: 30951, name: 'Homebody Weekly', method: 5, isCollaboration: true },
   { uid: 48213, name: 'Kettle Notes' },
   { uid: 51760, name: 'Quiet Rooms' },
   { uid: 20984, name: 'Deal Lantern', method: 2 },
@@ -120,6 +124,7 @@ const subjects = [
   'Small Hours',
 ]
 const papers = ['Journal', 'Diary', 'Finds', 'Post', 'Club', 'Letters', 'Review', 'Edit', 'Daily']
+const newPapers = ['Notes', 'Guide', 'Table', 'Week']
 const firstNames = ['Ada', 'Jonas', 'Mei', 'Tariq', 'Elsa', 'Diego', 'Anong', 'Ruth', 'Kofi', 'Linh']
 const lastNames = ['Marsh', 'Ferreira', 'Chen', 'Aziz', 'Holm', 'Suarez', 'Srisai', 'Adler', 'Mensah', 'Tran']
 
@@ -134,7 +139,15 @@ export const partners = records('partners', (_, random): Partner[] => {
       method: random.whole(1, 7),
     })),
   )
-  return [...told, ...others].map((partner) => ({
+  const newcomers = subjects.flatMap((subject, row) =>
+    newPapers.map((paper, column): Told => ({
+      uid: 69_000 + row * 17 + column * 3,
+      name: `${subject} ${paper}`,
+      method: 1 + ((row + column) % 7),
+      isNewcomer: true,
+    })),
+  )
+  return [...told, ...others, ...newcomers].map((partner) => ({
     kind: 'publisher',
     method: 1,
     email: `hello@${addressOf(partner.name)}.example`,
@@ -171,6 +184,30 @@ export const channels = records('channels', (world, random): Channel[] => {
       },
     ],
     56002: [{ status: 0, ischeck: 0, followers: 300 }],
+    69000: [
+      {},
+      {
+        property_type: 'SOCIAL_NETWORK',
+        c_name: 'Instagram',
+        title: 'porch.notes',
+        host: 'https://instagram.example/porch.notes',
+      },
+      {
+        property_type: 'MOBILE',
+        c_name: 'android',
+        title: 'Porch Weather',
+        host: 'https://apps.example/porch',
+      },
+    ],
+    69003: [
+      {
+        title:
+          'The Unhurried Encyclopaedia of Porches, Verandas, Loggias and Other Places to Sit Down Outside, with Letters from Our Readers',
+        host: 'https://the-unhurried-encyclopaedia-of-porches-verandas-loggias.example/letters',
+      },
+    ],
+    69006: [{ host: 'javascript:alert(document.domain)' }],
+    69009: [{ host: 'porch-week.example' }],
   }
   const social = (name: string): Partial<Channel> => ({
     property_type: 'SOCIAL_NETWORK',

@@ -1,6 +1,6 @@
 import { brands } from './brands.records'
 import { daysAgo } from './dates'
-import { channels } from './partners.records'
+import { channels, partners } from './partners.records'
 import { brandUsers, partnerUsers } from './users.records'
 import { records } from './world'
 
@@ -14,6 +14,8 @@ export interface Relation {
   channel: number
   uid: number
   status: ApplyStatus
+  /** What it was before the brand ended it. */
+  before?: ApplyStatus
   /** The brand asked, not the partner. */
   invited: boolean
   message: string
@@ -48,31 +50,69 @@ const popularOdds: ApplyStatus[] = [
   'terminated',
 ]
 
+/** What most newcomers are to the brand: several pages of each, some of them members by invitation. */
+const newcomerOdds: [ApplyStatus, invited: boolean][] = [
+  ...often(4, ['verifing', false] as [ApplyStatus, boolean]),
+  ...often(3, ['verifing', true] as [ApplyStatus, boolean]),
+  ...often(3, ['adopt', true] as [ApplyStatus, boolean]),
+  ['refuse', false],
+  ['terminated', false],
+]
+
+/** The latest applications to the popular brand, newest first. */
+const applications: [uid: number, message: string][] = [
+  [
+    48213,
+    'We test kitchen things for months before we write about them. Your ash boards would lead our January guide to slow breakfasts, with a link in the newsletter to 21,000 readers.',
+  ],
+  [51760, '<p>Quiet rooms need <b>quiet things</b>.</p><p>Three of your bowls are on my shelf already.</p>'],
+  [20984, ''],
+  [
+    47395,
+    'I grow what I cook.<script>document.title = "Taken over"</script><img src="x" onerror="alert(1)">',
+  ],
+  [46112, 'Sunday lunch for eight, every week, with the same board.'],
+  [49930, 'Would you send a sample?'],
+  [30951, 'All three of us write, so we join together or not at all.'],
+]
+
 /** Made for the brands and partners that someone can sign in as; nobody sees the others' side. */
 export const relations = records('relations', (world, random): Relation[] => {
   const seenBrands = new Set(world.get(brandUsers).flatMap((user) => user.brands))
   const seenPartners = new Set(world.get(partnerUsers).map(({ uid }) => uid))
+  const newcomers = new Set(world.get(partners).flatMap(({ uid, isNewcomer }) => (isNewcomer ? [uid] : [])))
   const approved = world.get(channels).filter(({ status }) => status === 1)
+  const since = (joined: number, days: number) => Math.max(joined, daysAgo(days, '10:12').unix())
 
-  return world.get(brands).flatMap(({ id: brand, isNew }) =>
+  const usual = world.get(brands).flatMap(({ id: brand, isNew }) =>
     approved.flatMap(({ id: channel, uid, updatetime }): Relation[] => {
+      if (newcomers.has(uid)) return []
       const seen = seenBrands.has(brand) || seenPartners.has(uid)
-      const usual = seenBrands.has(brand) ? odds : rareOdds
-      const status = random.pick(brand === popular ? popularOdds : usual)
+      const usualOdds = seenBrands.has(brand) ? odds : rareOdds
+      const status = random.pick(brand === popular ? popularOdds : usualOdds)
       if (!seen || !status || isNew) return []
       const invited = status === 'verifing' && random.chance(0.4)
       const message = invited ? '' : random.pick(messages)
-      return [
-        {
-          brand,
-          channel,
-          uid,
-          status,
-          invited,
-          message,
-          updated: Math.max(updatetime, daysAgo(random.whole(1, 1100), '10:12').unix()),
-        },
-      ]
+      const updated = since(updatetime, random.whole(1, 1100))
+      return [{ brand, channel, uid, status, invited, message, updated }]
     }),
   )
+  applications.forEach(([uid, message], place) => {
+    const relation = usual.find((one) => one.brand === popular && one.uid === uid)
+    const updated = daysAgo(place + 1, '16:40').unix()
+    Object.assign(relation ?? {}, { status: 'verifing', invited: false, message, updated })
+  })
+
+  const fresh = approved
+    .filter(({ uid }) => newcomers.has(uid))
+    .map(({ id: channel, uid, updatetime }): Relation => {
+      const [status, invited] = random.pick(newcomerOdds)
+      const message = invited ? '' : random.pick(messages)
+      const updated = since(updatetime, random.whole(10, 90))
+      return { brand: popular, channel, uid, status, invited, message, updated }
+    })
+  return [...usual, ...fresh]
 })
+
+/** Partners whose further channels a brand lets in without looking. */
+export const trusted = records('trusted', (): { brand: number; uid: number }[] => [])

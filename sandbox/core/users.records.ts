@@ -91,12 +91,12 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
     phone: `1380000${uid}`,
     is_main: true,
     scopes,
-    brands: [11842, 11843, 11093],
+    brands: [11842, 11843, 11093, 11844],
     ...more,
   })
   return [
     user(7001, 'nora', 'Nora Lindqvist', {
-      about: 'Main user with every right; three brands with their own currencies and time zones',
+      about: 'Main user with every right; four brands, of which one is not verified and one is switched off',
     }),
     user(7002, 'theo', 'Theo Marsh', {
       is_main: false,

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { debounce, throttle } from './timing'
+import { debounce, pace, throttle } from './timing'
 
 afterEach(() => vi.useRealTimers())
 
@@ -18,4 +18,21 @@ it('gives each function a timer of its own', () => {
   send('c')
   vi.runAllTimers()
   expect(calls).toEqual(['send a', 'search b', 'send c'])
+})
+
+it('runs the first of several calls at once, and the others as one', () => {
+  vi.useFakeTimers()
+  const load = vi.fn()
+  const change = pace(load, 1000)
+  change()
+  expect(load).toHaveBeenCalledTimes(1)
+  change()
+  vi.advanceTimersByTime(600)
+  change()
+  expect(load).toHaveBeenCalledTimes(1)
+  vi.advanceTimersByTime(400)
+  expect(load).toHaveBeenCalledTimes(2)
+  vi.advanceTimersByTime(1000)
+  change()
+  expect(load).toHaveBeenCalledTimes(3)
 })

@@ -13,3 +13,19 @@ export function throttle<Values extends unknown[]>(run: (...values: Values) => v
     }, ms)
   }
 }
+
+/** The first call runs at once; those that follow before the time is over become one, at its end. */
+export function pace(run: () => void, ms: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isAsked = false
+  function call() {
+    isAsked = timer !== undefined
+    if (isAsked) return
+    run()
+    timer = setTimeout(() => {
+      timer = undefined
+      if (isAsked) call()
+    }, ms)
+  }
+  return call
+}

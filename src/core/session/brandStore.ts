@@ -20,6 +20,8 @@ export interface SwitchBrand {
   sitename: string
   /** 1 while the programme runs. */
   program_status?: number
+  /** 2 once the shop is known to be the user's own. */
+  status?: number
   direct_brand_type?: string
 }
 

@@ -1,0 +1,144 @@
+import {
+  actions,
+  brand,
+  brands,
+  channels,
+  csvFile,
+  page,
+  refuse,
+  relations,
+  startExport,
+  trusted,
+  type ApplyStatus,
+  type BrandCall,
+  type Relation,
+} from '~sandbox/core'
+import { channelDetail, channelRow, listed, publishers, statusOf } from './partners'
+import { approvalSetting, followedChannels } from './partners.records'
+
+const now = () => Math.floor(Date.now() / 1000)
+
+function list(call: BrandCall, isOfInvited: boolean) {
+  const { input } = call
+  const lists = listed(call)
+  const type = input.text('list_type', 'joined')
+  const isKnown = type in lists && ['all', 'await', 'join'].includes(type) === isOfInvited
+  if (!isKnown && !input.flag('export')) refuse(1, `There is no list "${type}"`)
+  const word = input.text('keyword').toLowerCase()
+  const oldestFirst = input.text('sort_type') === 'asc' ? -1 : 1
+  const rows = (lists[type as keyof typeof lists] ?? [])
+    .filter(({ channel }) => `${channel.title} ${channel.id} ${channel.host}`.toLowerCase().includes(word))
+    .sort((one, other) => oldestFirst * (other.relation!.updated - one.relation!.updated))
+  if (!input.flag('export')) {
+    const { data, ...counts } = page(rows, input)
+    return { data: data.map((entry) => channelRow(call, entry)), ...counts, wait_count: lists.await.length }
+  }
+  const file = rows.map((entry) => {
+    const { id, channel_name, host, relationship_status } = channelRow(call, entry)
+    return { id, channel_name, host, relationship_status }
+  })
+  startExport(call, 'Publishers', rows.length ? csvFile('publishers.csv', file) : undefined)
+}
+
+function asked(call: BrandCall) {
+  const id = call.input.number('id')
+  return publishers(call).find(({ channel }) => channel.id === id) ?? refuse(1, 'This partner does not exist')
+}
+
+/** What is known of a channel and a brand; a new record where there is nothing yet. */
+function relationOf({ world }: BrandCall, brandId: number, { id, uid }: { id: number; uid: number }) {
+  const all = world.get(relations)
+  const known = all.find(({ brand, channel }) => brand === brandId && channel === id)
+  if (known) return known
+  const fresh: Relation = {
+    brand: brandId,
+    channel: id,
+    uid,
+    status: 'refuse',
+    invited: false,
+    message: '',
+    updated: now(),
+  }
+  all.push(fresh)
+  return fresh
+}
+
+function change(relation: Relation, status: ApplyStatus) {
+  Object.assign(relation, { status, updated: now(), before: relation.status })
+}
+
+/** The brands of the group that were named, apart from the one acted for. */
+function groupBrands({ world, me, brand }: BrandCall, mids: string[]) {
+  const named = world
+    .get(brands)
+    .filter(({ id, m_id }) => id !== brand.id && me.brands.includes(id) && mids.includes(String(m_id)))
+  if (named.length && !me.is_main) refuse(1, 'Only the main user decides for other brands')
+  return named
+}
+
+/** What a partner must be for each decision, and what it becomes. */
+const decisions: Record<string, { from?: string; to: (relation: Relation) => ApplyStatus }> = {
+  adopt: { from: 'new_partners', to: () => 'adopt' },
+  refuse: { from: 'new_partners', to: () => 'refuse' },
+  terminated: { to: () => 'terminated' },
+  unblock: { from: 'blocked', to: ({ before }) => before ?? 'adopt' },
+}
+
+function follow(call: BrandCall, isOn: boolean) {
+  const { world, brand, input } = call
+  const ids = input.list('site_id').map(Number)
+  if (!world.get(channels).some(({ id }) => ids.includes(id))) refuse(1, 'This partner does not exist')
+  const all = world.get(followedChannels)
+  const others = all.filter((one) => one.brand !== brand.id || !ids.includes(one.channel))
+  all.splice(0, all.length, ...others, ...(isOn ? ids.map((channel) => ({ brand: brand.id, channel })) : []))
+}
+
+export default actions({
+  'medium/list_count': brand((call) => {
+    const { active, joined, invited, new_partners, declined, blocked } = listed(call)
+    return {
+      active: active.length,
+      joined: joined.length,
+      invited: invited.length,
+      pending: new_partners.length,
+      declined: declined.length,
+      removed: blocked.length,
+    }
+  }),
+  'medium/channel_list': brand((call) => list(call, false)),
+  'invited/search_channel': brand((call) => list(call, true)),
+  'medium/channel_detail': brand((call) => channelDetail(call, asked(call))),
+  'medium/channel_performance': brand((call) => {
+    const { category_ratio, target_region_ratio } = channelRow(call, asked(call))
+    return { category_ratio, target_region_ratio }
+  }),
+
+  'medium/edit': brand((call) => {
+    const { world, brand, input } = call
+    const status = input.text('status')
+    const { from, to } = decisions[status] ?? refuse(1, 'There is no such decision')
+    const ids = new Set(input.list('site_ids').map(Number))
+    const chosen = publishers(call).filter(({ channel }) => ids.has(channel.id))
+    if (!chosen.length || chosen.length < ids.size) refuse(1, 'One of these partners does not exist')
+    if (from && chosen.some(({ relation }) => statusOf(relation) !== from))
+      refuse(1, 'Somebody has decided this already')
+    const others = groupBrands(call, input.list('sync_to_mids'))
+    for (const { channel } of chosen) {
+      const relation = relationOf(call, brand.id, channel)
+      change(relation, to(relation))
+      for (const other of others) change(relationOf(call, other.id, channel), to(relation))
+    }
+    if (status === 'adopt' && input.flag('auto_approve'))
+      world.get(trusted).push(...chosen.map(({ partner }) => ({ brand: brand.id, uid: partner.uid })))
+  }),
+
+  'discovery/follow': brand((call) => follow(call, true)),
+  'discovery/un_follow': brand((call) => follow(call, false)),
+
+  'business_group/approval_setting': brand(({ world }) => world.get(approvalSetting)),
+  'business_group/bulk_sync_relation': brand((call) => {
+    const members = publishers(call).filter(({ relation }) => relation?.status === 'adopt')
+    for (const other of groupBrands(call, call.input.list('mids')))
+      for (const { channel } of members) change(relationOf(call, other.id, channel), 'adopt')
+  }),
+})

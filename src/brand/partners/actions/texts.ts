@@ -1,0 +1,34 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+/** What brands can do with a partner. */
+export const t = defineTexts(
+  {
+    BONUS: 'Give a bonus',
+    BREAD_MESSAGE: 'Message',
+    COMMON_UNFOLLOW: 'Unfollow',
+    COMPONENT_PUBLISHER_BENLIST_KEY1: 'Invite',
+    COMPONENT_PUBLISHER_BENLIST_KEY4: 'Follow',
+    COMPONENT_PUBLISHER_BENLIST_KEY6: 'Take back',
+    COMPONENT_PUBLISHER_BENLIST_KEY7: 'Remove',
+    PARTNERS_APPROVED: '{count} partner approved | {count} partners approved',
+    PARTNERS_DECLINED: '{count} partner declined | {count} partners declined',
+    PARTNERS_REMOVED: '{count} partner removed | {count} partners removed',
+    PARTNERS_TAKEN_BACK: '{count} partner taken back | {count} partners taken back',
+    PARTNER_MORE: 'More',
+    PARTNER_NOTE_CANCEL: 'Keep waiting',
+    PARTNER_NOTE_DECLINE: 'Decline',
+    PARTNER_PUBLISHER_KEY22: 'Remove this partner? | Remove {count} partners?',
+    PARTNER_PUBLISHER_KEY23: 'Take this partner back? | Take {count} partners back?',
+    PARTNER_PUBLISHER_KEY24:
+      'Their links stop working, and new orders earn them nothing. You can take them back at any time.',
+    PARTNER_PUBLISHER_KEY25: 'They are again what they were before, and their links work.',
+    PARTNER_PUBLISHER_KEY26: 'Separate channels:',
+    PARTNER_PUBLISHER_KEY27: 'One account for all channels:',
+    PARTNER_PUBLISHER_KEY28:
+      'Only the channel you chose is {0}; others of the same partner stay as they are.',
+    PARTNER_PUBLISHER_KEY29: 'Everything that the partner has is {0}.',
+    PARTNER_PUBLISHER_KEY30: 'removed',
+    PARTNER_PUBLISHER_KEY31: 'taken back',
+  },
+  () => import('./texts.zh'),
+)

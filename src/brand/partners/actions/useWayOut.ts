@@ -1,0 +1,28 @@
+import { omit } from 'es-toolkit'
+import { useRoute, useRouter } from 'vue-router'
+import { hasRoute } from '@/core/router/current'
+import { hasPageBefore } from '@/core/router/wayBack'
+
+const ownPages = ['publisher_detail']
+
+/** The page that partners are found on when nobody knows where the brand came from. */
+export const partnerHome = () => (hasRoute('publisher_discovery') ? 'publisher_discovery' : 'my_partners')
+
+/** Once a partner was dealt with: the address forgets it, and its own page leads back to where the brand was. */
+export function useWayOut() {
+  const route = useRoute()
+  const router = useRouter()
+
+  return async function leavePartner() {
+    const { cid, uid, tabkey, from } = route.query
+    if (cid || uid || tabkey)
+      await router.replace({
+        name: route.name!,
+        params: route.params,
+        query: omit(route.query, ['cid', 'uid', 'tabkey']),
+      })
+    if (!ownPages.includes(String(route.name))) return
+    if (hasPageBefore(router)) router.back()
+    else await router.replace({ name: hasRoute(String(from ?? '')) ? String(from) : partnerHome() })
+  }
+}

@@ -1,0 +1,18 @@
+import type { RelationshipStatus } from '../records'
+import { t } from './texts'
+
+const looks = {
+  invited: { text: 'PARTNER_INVITES', type: 'primary' },
+  not_invited: { text: 'ROUTE_CAMP_ACC_KEY20', type: 'info' },
+  new_partners: { text: 'ROUTE_CAMP_ACC_KEY26', type: 'warning' },
+  joined: { text: 'DATAFEED_JOINED', type: 'success' },
+  active: { text: 'ROUTE_CAMP_ACC_KEY25', type: 'success' },
+  declined: { text: 'CAMP_PROPOSAL_KEY10', type: 'danger' },
+  blocked: { text: 'CAMP_PROPOSAL_KEY28', type: 'info' },
+} as const
+
+/** The word and the colour for a relationship; what has no word of its own is shown as it came. */
+export function relationLabel(status: RelationshipStatus | '' | undefined) {
+  const look = status && status in looks ? looks[status as keyof typeof looks] : undefined
+  return { text: look ? t(look.text) : status || '-', type: look?.type ?? ('info' as const) }
+}
