@@ -1,12 +1,13 @@
 import type { RouteRecordRaw } from 'vue-router'
 import { brandRoutes as auth } from './auth/routes'
 import { routes as dashboard } from './brand/dashboard/routes'
+import { routes as partners } from './brand/partners/routes'
 import { LANG_SEGMENT } from './core/router'
 import RouteLayout from './core/router/RouteLayout.vue'
 import { widgetRoutes } from './shared/widgets/routes'
 
 /** The areas' pages inside the brand frame, with their paths after "/brand/". The groups below put them in order. */
-const pages: RouteRecordRaw[] = [...dashboard]
+const pages: RouteRecordRaw[] = [...dashboard, ...partners]
 
 interface Group {
   path: string
