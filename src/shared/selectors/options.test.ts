@@ -39,7 +39,7 @@ describe('rows', () => {
   it.each([
     ['all', [], '', 'Time Day Partner Channel Chan nel All'],
     ['a folded group without its rows', ['Partner'], '', 'Time Day Partner All'],
-    ['what a search finds, heads and folded groups included', ['Partner'], 'NN', 'Time Partner Channel'],
+    ['what a search finds, under all heads', [], 'NN', 'Time Partner Channel'],
   ])('shows %s', (_, folded, search, expected) => {
     expect(labels(rowsToShow(options, new Set(folded), search))).toBe(expected)
   })

@@ -31,15 +31,12 @@ export function toggleAll(options: SelectOption[], chosen: SelectOption[]) {
   return isAllChosen(options, chosen) ? others : [...others, ...choosable(options)]
 }
 
-/** A search shows the rows that have its text, in groups that are all open. */
+/** A search leaves the heads of groups standing. */
 export function rowsToShow(options: SelectOption[], folded: ReadonlySet<SelectOption['value']>, search = '') {
   const wanted = search.toLowerCase()
   let isFolded = false
   return options.filter(({ isGroup, indent, label, value }) => {
-    if (isGroup) {
-      isFolded = folded.has(value)
-      return true
-    }
-    return wanted ? label.toLowerCase().includes(wanted) : !(indent && isFolded)
+    if (isGroup) isFolded = folded.has(value)
+    return isGroup || (label.toLowerCase().includes(wanted) && !(indent && isFolded))
   })
 }
