@@ -12,5 +12,7 @@ export default (world: World) => [
     title: "From the mail that confirms nora's new address",
     href: `/brand/change_email?mod=user&op=confirm_email&hash=${newTicket(world, 'nora', 'nora.lindqvist@hollinrye.example')}`,
   },
+  { title: 'From Walmart, as a seller', href: '/brand/walmart?partnerId=10001&state=tide' },
+  { title: 'From WeChat, for a token', href: '/brand/mobile/oauth' },
   { title: 'Sign-in with a word from the server', href: '/brand/login?message=Your+account+is+confirmed' },
 ]

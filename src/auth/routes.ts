@@ -34,6 +34,13 @@ export const brandRoutes: RouteRecordRaw[] = [
     () => import('./reset/BrandResetSubmit.vue'),
   ),
   { path: 'from-kestrom', name: 'from-kestrom', component: () => import('./landing/KestromLanding.vue') },
+  { path: 'walmart', name: 'walmart', component: () => import('./store/StoreConnect.vue') },
+  { path: 'mobile/oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
+  {
+    path: 'mobile/callback',
+    name: 'mobile-callback',
+    component: () => import('./wechat/WechatOAuthCallback.vue'),
+  },
   ...common,
 ]
 

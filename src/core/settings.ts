@@ -110,6 +110,14 @@ export const SECOND_LEVEL_APPLE_ACCOUNT = {
   signUpState: setting('SECOND_LEVEL_APPLE_SIGN_UP_STATE'),
 }
 
+/**
+ * What WeChat knows the platform by, the origin of WeChat's page that asks for authorisation, and the origin of
+ * our API for pages inside WeChat.
+ */
+export const WECHAT_APP_ID = setting('WECHAT_APP_ID')
+export const WECHAT_AUTHORISE_HOST = setting('WECHAT_AUTHORISE_HOST')
+export const WECHAT_HOST = setting('WECHAT_HOST', API_HOST)
+
 /** Mixed into the digest that goes with a partner's prepared sign-up; must equal the back end's. */
 export const SIGN_UP_SALT = setting('SIGN_UP_SALT')
 

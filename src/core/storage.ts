@@ -38,6 +38,8 @@ type LocalKey =
   | 'has_offline_token'
   | 'chat_uid'
   | 'approve-sync-not-ask-key'
+  | 'qx_wechat_access_token'
+  | 'qx_wechat_token_expire'
   | 'partner-top-tips'
   | 'partner-top-tips-24spring'
   | 'partner-top-tips-24spring-today'
@@ -52,6 +54,8 @@ type SessionKey =
   | 'just_logged_in'
   | 'phone-codes'
   | 'newsDetail'
+  | 'app_login_whatName'
+  | 'wechat_state'
   | `chunk_reload_${string}`
 
 /** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */

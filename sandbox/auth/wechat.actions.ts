@@ -1,0 +1,22 @@
+import { randomUUID } from 'node:crypto'
+import { actions, open, records, refuse } from '~sandbox/core'
+import { outsidePage } from './outsidePage'
+
+const codes = records('wechatCodes', () => new Set<string>())
+
+export default actions({
+  /** WeChat's own page; it sends people back with a code that is good once. */
+  'wechat/connect/oauth2/authorize': open(({ world, input }) => {
+    const code = randomUUID()
+    world.get(codes).add(code)
+    const back = new URL(input.text('redirect_uri'))
+    back.searchParams.set('code', code)
+    back.searchParams.set('state', input.text('state'))
+    return outsidePage('WeChat', 'Let Quillanderix know who you are?', back.href)
+  }),
+
+  'wechat_api/exchange_token': open(({ world, input }) => {
+    if (!world.get(codes).delete(input.text('code'))) refuse(40029, '授权码无效')
+    return { access_token: randomUUID(), expires_in: 7200 }
+  }),
+})
