@@ -1,7 +1,15 @@
 import type { Router } from 'vue-router'
 import { type Answer, isSilent } from '@/core/api'
-import { getBrandLang, getBrowserLang, getCurrentLang, setBrandLang, setLang } from '@/core/i18n/languages'
+import {
+  DEFAULT_LANG,
+  getBrandLang,
+  getBrowserLang,
+  getCurrentLang,
+  setBrandLang,
+  setLang,
+} from '@/core/i18n/languages'
 import { languagePackLoader } from '@/core/i18n/packs'
+import { isNativeAndroid, isNativeApp } from '@/core/native'
 import { readCarried } from '@/core/router/carried'
 import { landingPage } from '@/core/router/landing'
 import { useBrandStore } from '@/core/session/brandStore'
@@ -10,6 +18,7 @@ import { usePartnerStore } from '@/core/session/partnerStore'
 import { hasScope } from '@/core/session/rights'
 import { local, session } from '@/core/storage'
 import { toast } from '@/core/toast'
+import { enterApp } from './app/enterApp'
 import type { SignInResult } from './auth.api'
 import { takePickedLang } from './frame/pickedLang'
 import { ownAddress } from './jump'
@@ -34,7 +43,9 @@ export async function speakBrandLang() {
   const { brandId } = useBrandStore()
   const picked = takePickedLang()
   if (picked) setBrandLang(brandId, picked)
-  const lang = getBrandLang(brandId) || getBrowserLang()
+  const known = getBrandLang(brandId) || getBrowserLang()
+  // The phone app speaks English and Chinese.
+  const lang = isNativeApp() && known !== 'zh' ? DEFAULT_LANG : known
   const before = getCurrentLang()
   setLang(lang)
   if (lang !== before) await languagePackLoader(lang)
@@ -43,6 +54,10 @@ export async function speakBrandLang() {
 /** To the page that was asked for, if this user may open it; else to the first permitted one. */
 export async function openBrandPage(router: Router, jump?: unknown) {
   const { userPermission } = useBrandStore()
+  if (isNativeApp()) {
+    await speakBrandLang()
+    return enterApp(router, landingPage(router, userPermission))
+  }
   const asked = ownAddress(jump)
   const scope = asked && router.resolve(asked.slice(location.origin.length)).meta.scope
   if (asked && (!scope || hasScope(userPermission, scope))) return location.assign(asked)
@@ -64,4 +79,9 @@ export function partnerLanding() {
   if (brand) return `/partner/brands/detail?id=${encodeURIComponent(brand)}`
   if (campaign) return `/partner/campaign/list/detail?campaign_id=${encodeURIComponent(campaign)}`
   return `/partner/${session.read('refer-name') || 'dashboard'}`
+}
+
+export async function openPartnerPage(router: Router) {
+  if (isNativeApp()) return enterApp(router, { name: 'dashboard', replace: isNativeAndroid() })
+  location.assign(partnerLanding())
 }

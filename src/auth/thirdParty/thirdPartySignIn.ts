@@ -8,13 +8,14 @@ import { toast } from '@/core/toast'
 import { type Provider, SIGN_UP_UNFINISHED, type SignInResult, signInWithProvider } from '../auth.api'
 import {
   openBrandPage,
-  partnerLanding,
+  openPartnerPage,
   startBrandSession,
   startPartnerSession,
   tellFailure,
 } from '../handOver'
 import { t } from '../texts'
 import { type AppleSignInConfig, appleIdSignIn } from './appleIdLoader'
+import { t as say } from './texts'
 
 export interface Start {
   /** Set on sign-up pages. */
@@ -50,7 +51,7 @@ export function appleConfig({ isSignUp, pid = '' }: Start = {}): AppleSignInConf
 }
 
 /** An identity that has no account yet takes what is known of it along to sign-up. */
-function goToSignUp({ third_type, third_token, step, email, first_name, token = '' }: SignInResult) {
+export function goToSignUp({ third_type, third_token, step, email, first_name, token = '' }: SignInResult) {
   if (!third_type || !third_token) return goTo(carrying({ name: 'signup' }, { toStep: 4, token }))
   const known = Object.entries({ step, email, first_name }).filter(([, value]) => value)
   return goTo({ name: 'signup', query: { third_type, third_token, ...Object.fromEntries(known) } })
@@ -64,7 +65,7 @@ async function enter(result: SignInResult) {
   } else {
     startPartnerSession(result)
     toast.success(t('ALL_LOGIN_SUCCESS'))
-    location.assign(partnerLanding())
+    await openPartnerPage(currentRouter()!)
   }
 }
 
@@ -80,9 +81,10 @@ async function signInWithToken(provider: Provider, token: string) {
 const givenUp = ['popup_closed_by_user', 'SIGN_IN_CANCELED']
 
 function failureText(provider: Provider, message: string) {
-  if (provider === 'google') return message || 'Google login failed'
-  if (provider === 'facebook') return 'Facebook login failed'
-  return isNativeApp() ? 'Apple login failed' : message || 'Apple login failed'
+  if (provider === 'facebook') return say('APP_FACEBOOK_LOGIN_FAILED')
+  if (provider === 'apple') return (!isNativeApp() && message) || say('APP_APPLE_LOGIN_FAILED')
+  const text = say('APP_GOOGLE_LOGIN_FAILED')
+  return ['', text, 'Something went wrong'].includes(message) ? text : `${text}: ${message}`
 }
 
 export async function signInWith(provider: Provider, start: Start) {

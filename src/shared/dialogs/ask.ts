@@ -15,10 +15,19 @@ interface Question {
   cancel?: string
   /** For what can't be undone. */
   danger?: boolean
+  /** Stays when the page behind it changes. */
+  outlastsPage?: boolean
 }
 
 /** Ask, then go on: `if (await ask({ title, button })) …`. Leaving the page is a no. */
-export function ask({ title, text = '', button, cancel = t('COMMON_CANCEL'), danger = false }: Question) {
+export function ask({
+  title,
+  text = '',
+  button,
+  cancel = t('COMMON_CANCEL'),
+  danger = false,
+  outlastsPage = false,
+}: Question) {
   acquireScrollLock()
   return new Promise<boolean>((resolve) => {
     function answer(isYes: boolean) {
@@ -27,7 +36,7 @@ export function ask({ title, text = '', button, cancel = t('COMMON_CANCEL'), dan
       resolve(isYes)
     }
     const stopWatching = watch(
-      () => currentRoute()?.path,
+      () => !outlastsPage && currentRoute()?.path,
       () => {
         ElMessageBox.close()
         answer(false)

@@ -1,0 +1,15 @@
+export default {
+  APP_BIOMETRIC_CANCEL: '暂不',
+  APP_BIOMETRIC_CONTENT: '下次打开应用时，可使用面容或指纹登录，无需输入密码。',
+  APP_BIOMETRIC_OK: '开启',
+  APP_BIOMETRIC_TITLE: '开启快捷登录？',
+  APP_LOGIN_AGREE_AND: '和',
+  APP_LOGIN_AGREE_CANCEL: '暂不',
+  APP_LOGIN_AGREE_OK: '同意',
+  APP_LOGIN_AGREE_PREFIX: '我同意',
+  APP_LOGIN_AGREE_REQUIRED_CONTENT: '接受后才能登录。',
+  APP_LOGIN_AGREE_REQUIRED_TITLE: '同意使用条款和隐私政策？',
+  APP_LOGIN_EMPTY_FIELDS: '请输入用户名和密码',
+  APP_LOGIN_FAILED: '登录失败',
+  APP_LOGIN_TERMS: '使用条款',
+}
