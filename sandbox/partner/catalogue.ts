@@ -13,7 +13,7 @@ import { follows, programmes, regionNames } from './catalogue.records'
 import { fitsFilters } from './filters'
 
 /** A declined channel may ask again after so many days. */
-const WAIT_DAYS = 30
+const WAIT_DAYS = 180
 
 /** The lists in which a partner finds a brand, by what it is to the partner's channels. */
 const listOf: Record<ApplyStatus, string> = {

@@ -1,4 +1,7 @@
 export default {
+  ALL_COPY: '复制',
+  ALL_COPY_FAILED: '浏览器不允许复制，请选中文字后自行复制。',
+  ALL_COPY_SUCCESS: '已复制',
   AVATAR_PREVIEW: '查看大图',
   PANEL_FAILED: '加载失败',
   PANEL_OFFLINE: '您已离线',

@@ -1,9 +1,9 @@
 import { carrying } from '@/core/router/carried'
 import { isSet } from '@/core/session/records'
-import type { BrandProgramRecord } from '../records'
+import type { Brand, BrandProgramRecord } from '../records'
 
 /** Where a brand's products are. TikTok shops have one list for all of them. */
-export function productPage(brand: BrandProgramRecord) {
+export function productPage(brand: Brand & Pick<Partial<BrandProgramRecord>, 'amazon_jump_dtc'>) {
   const text = String(brand.m_id)
   const list = { name: 'products_list', params: { text } }
   if (brand.is_tiktok) return { name: 'products_list', query: { type: 'tiktok' } }

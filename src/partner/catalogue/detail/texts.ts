@@ -3,8 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   ACCOUNT_DETAILS_EDIT_KEY17: 'Category',
-  ALL_COPY_FAILED: 'The code could not be copied',
-  ALL_COPY_SUCCESS: 'Copied',
   DAYS: 'Days',
   DETAILS_CARD1_COPYWRITING6: 'Cookie days',
   DETAILS_CARD1_COPYWRITING7: 'Payment cycle',

@@ -3,6 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   ALL_SUCCESS: 'The file is being prepared',
+  APPLIED_CARD_COPYWRITING: '{count} channel pending | {count} channels pending',
   BRANDS_ALREADY_FOLLOWED: 'The selected brands have been followed',
   BRANDS_CLEAR: 'Clear selection',
   BRANDS_CLEAR_FILTERS: 'Clear filters',
@@ -14,7 +15,12 @@ export const t = defineTexts({
   BRANDS_NONE_LEFT_HINT: 'Leave one out, or start over.',
   BRANDS_NO_MATCH: 'No brand fits "{word}"',
   BRANDS_NO_MATCH_HINT: 'Look for another name, or in another kind of brand.',
+  BRAND_MORE_ACTIONS: 'More for {name}',
   DECLINED_CARD_BTN1: 'Apply again',
+  DECLINED_CARD_COPYWRITING: '{count} channel declined | {count} channels declined',
+  MINE_CARD_BTN1: 'Get link',
+  MINE_CARD_BTN2: 'Coupon codes',
+  MINE_CARD_COPYWRITING: '{0} of {1} channels',
   MIX_ACTION_BAR_BTN1: 'Apply',
   MIX_ACTION_BAR_BTN2: 'Follow',
   MIX_ACTION_BAR_BTN3: 'Unfollow',
@@ -26,4 +32,6 @@ export const t = defineTexts({
   MIX_NO_DATA: 'No brands here yet',
   NEWS_CARD_BTN1: 'Apply',
   NEWS_CARD_BTN2: 'Details',
+  SUSPENDED_CARD_COPYWRITING: '{count} channel suspended | {count} channels suspended',
+  VIEW_PRODUCTS: 'View products',
 })
