@@ -30,6 +30,8 @@ const sharedRoutes: RouteRecordRaw[] = [
 export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
   const router = createRouter({
     history: createWebHistory(),
+    // A page opens at its top, and is found on the way back where it was left.
+    scrollBehavior: (to, from, place) => place ?? (to.path === from.path ? undefined : { top: 0 }),
     routes: [
       {
         path: LANG_SEGMENT,
