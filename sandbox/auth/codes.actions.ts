@@ -3,6 +3,7 @@ import { areaCodes } from './area-codes'
 import { checkCaptcha } from './captcha.actions'
 import { byPhone, checkCode, newCode, numberOf } from './codes'
 import { allowNewPassword } from './newPasswords'
+import { checkNewPhone, finishSignUp } from './signup-brand'
 
 /** Only who passed the captcha before may ask again without one. */
 function sendResetCode(call: Call) {
@@ -26,13 +27,17 @@ export default actions({
     world.text(to, { body: `${code} is your Quillanderix code. It is good for ten minutes.`, code })
   }),
 
-  'user/verify_phone': open(({ world, input }) => {
+  'user/verify_phone': open((call) => {
+    const { world, input } = call
+    if (input.text('verify_type') === 'reg') return checkNewPhone(call)
     const user = byPhone(world, input.text('phone')) ?? refuse(1004, 'USER_NOT_FOUND')
     checkCode(world, numberOf(user), input.text('code'))
     return input.text('verify_type') === 'reset_pwd' ? allowNewPassword(world, user) : null
   }),
 
-  'user/verifyEmailCode': open(({ world, input }) => {
+  'user/verifyEmailCode': open((call) => {
+    const { world, input } = call
+    if (input.text('type') === 'register') return finishSignUp(call)
     const user =
       world.get(brandUsers).find(({ email }) => email === input.text('email')) ??
       refuse(1004, 'USER_NOT_FOUND')

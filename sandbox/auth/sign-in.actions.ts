@@ -2,6 +2,7 @@ import { actions, brandUsers, open, partnerUsers, refuse, type Call } from '~san
 import { brandAccount } from '../brand/account'
 import { checkCode } from './codes'
 import { connectIdentity } from './identities'
+import { newRegistration } from './signup-brand'
 
 function brandBy({ world, input }: Call) {
   const users = world.get(brandUsers)
@@ -20,8 +21,8 @@ function brandBy({ world, input }: Call) {
 function signInBrand(call: Call) {
   const { world } = call
   const user = brandBy(call) ?? refuse(1001, 'User name or password is wrong')
+  if (user.unfinished) refuse(1009, 'Please finish signing up', { token: newRegistration(world, user.uname) })
   const token = world.signIn({ mode: 'brand', user: user.uname })
-  if (user.unfinished) refuse(1009, 'Please finish signing up', { token })
   connectIdentity(call, 'brand', user.uname)
   return { auth_token: token, userInfo: brandAccount(world, user, user.brands[0]!) }
 }

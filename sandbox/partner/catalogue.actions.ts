@@ -9,6 +9,7 @@ import {
   relations,
   stamped,
   startExport,
+  trusted,
   type PartnerCall,
 } from '~sandbox/core'
 import { brandFields, catalogue, chosen, isFree, listRow, matching, sites, trackingCodes } from './catalogue'
@@ -127,6 +128,8 @@ export default actions({
       wanted.map(({ brand }) => brand.id),
     )
     const all = world.get(relations)
+    const isTrusted = (id: number) =>
+      world.get(trusted).some(({ brand, uid }) => brand === id && uid === partner.uid)
     const sent = wanted.flatMap((entry) => {
       const own = sites(call, entry).filter(({ id }) => input.list('site_ids').includes(id))
       return own.flatMap(({ id }) => {
@@ -137,7 +140,7 @@ export default actions({
           brand: entry.brand.id,
           channel: Number(id),
           uid: partner.uid,
-          status: 'verifing' as const,
+          status: isTrusted(entry.brand.id) ? ('adopt' as const) : ('verifing' as const),
           invited: false,
           message: input.text('content'),
           updated: Math.floor(Date.now() / 1000),

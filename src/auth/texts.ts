@@ -3,7 +3,7 @@ import { SUPPORT_EMAIL, SECOND_LEVEL_SUPPORT_EMAIL } from '@/core/settings'
 
 export const t = defineTexts(
   {
-    AI_ANALYST_KEK12: 'Partners who bring orders, in one place',
+    AI_ANALYST_KEK12: 'Brands and partners, in one place',
     ALL_LOGIN_ERROR: 'You could not be logged in',
     ALL_LOGIN_SUCCESS: 'Logged in',
     ALL_NETWORK_BUSY: 'The server did not answer. Try again.',
@@ -51,7 +51,7 @@ export const t = defineTexts(
     loginError: 'Enter your user name and password',
     NEREVANT_TXT: 'Agency edition',
     PLEASE_ENTER_VERIFICATION_CODE: 'Enter the code from the message',
-    SIGNUP_PROMO_DESC: 'Find partners, agree on a commission, and see which of them brought every order.',
+    SIGNUP_PROMO_DESC: 'Find each other, agree on a commission, and see where every order came from.',
     TRIPARTITE_TEXT_OR: 'or',
   },
   () => import('./texts.zh'),

@@ -1,7 +1,7 @@
 import { SUPPORT_EMAIL } from '@/core/settings'
 
 export default {
-  AI_ANALYST_KEK12: '带来订单的合作伙伴，尽在一处',
+  AI_ANALYST_KEK12: '品牌与伙伴，尽在一处',
   ALL_LOGIN_ERROR: '登录失败',
   ALL_LOGIN_SUCCESS: '登录成功',
   ALL_NETWORK_BUSY: '服务器没有响应，请重试。',
@@ -43,6 +43,6 @@ export default {
   loginError: '请输入用户名和密码',
   NEREVANT_TXT: '代理版',
   PLEASE_ENTER_VERIFICATION_CODE: '请输入短信中的验证码',
-  SIGNUP_PROMO_DESC: '寻找合作伙伴、约定佣金，并了解每笔订单来自谁。',
+  SIGNUP_PROMO_DESC: '彼此相识、约定佣金，并了解每笔订单的来源。',
   TRIPARTITE_TEXT_OR: '或',
 }

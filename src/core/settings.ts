@@ -72,6 +72,9 @@ export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
 /** Programmes that partners can't open, by id. */
 export const blockedBrandIds = setting('BLOCKED_BRAND_IDS', '86417').split(',')
 
+/** The union whose programmes number their commissions and tell all about them at once. */
+export const NUMBERING_UNION_ID = setting('NUMBERING_UNION_ID', '71')
+
 /** Hosts (with any port) of the co-branded editions. */
 export const PORTAL_HOSTS = {
   zelto: setting('ZELTO_HOST'),
@@ -120,6 +123,9 @@ export const WECHAT_HOST = setting('WECHAT_HOST', API_HOST)
 
 /** Mixed into the digest that goes with a partner's prepared sign-up; must equal the back end's. */
 export const SIGN_UP_SALT = setting('SIGN_UP_SALT')
+
+/** Script of the check that a person signs up, and the key by which it knows the platform; without both there is no check. */
+export const BOT_CHECK = { script: setting('BOT_CHECK_SCRIPT'), siteKey: setting('BOT_CHECK_SITE_KEY') }
 
 /** One picture with the logos of well-known brands, for the sign-up pages. */
 export const SIGN_UP_BRANDS_PICTURE = setting('SIGN_UP_BRANDS_PICTURE')

@@ -51,7 +51,7 @@ test('a brand that forgot its password gets back in by phone @phone', async ({ p
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByLabel('Digit 1')).toBeFocused()
   await page.keyboard.type(await lastCode(world))
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Next' }).click()
   await choosePassword(page)
   await page.getByRole('main').getByRole('button', { name: 'Log in' }).click()
   await onlyNewPasswordWorks(page, 'nora')

@@ -25,7 +25,7 @@ export const t = defineTexts(
     LOGIN_VERIFICATION_CODE: 'Code',
     PHONE_AREA_CODE: 'Area code',
     SHIPPING_ADDRESS_TITLE3: 'Phone number',
-    SIGNUP_BTN1: 'Confirm',
+    SIGNUP_BTN1: 'Next',
     SIGNUP_BTN3: 'Send again',
   },
   () => import('./texts.zh'),

@@ -22,6 +22,6 @@ export default {
   LOGIN_VERIFICATION_CODE: '验证码',
   PHONE_AREA_CODE: '区号',
   SHIPPING_ADDRESS_TITLE3: '手机号码',
-  SIGNUP_BTN1: '确认',
+  SIGNUP_BTN1: '下一步',
   SIGNUP_BTN3: '重新发送',
 }

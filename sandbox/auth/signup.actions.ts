@@ -1,0 +1,174 @@
+import { omit } from 'es-toolkit'
+import {
+  actions,
+  brands,
+  channels,
+  open,
+  partners,
+  partnerUsers,
+  refuse,
+  relations,
+  type Call,
+  type Channel,
+  type Relation,
+} from '~sandbox/core'
+import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
+import { connectIdentity } from './identities'
+import { begun, mailLink, newTrack, type Begun } from './signup.records'
+
+const inviteFields = [
+  'invite_brand_id',
+  'invite_campaign_id',
+  'fromuid',
+  'accountid',
+  'refer_code',
+  'brand_invite_group_id',
+  'third_type',
+  'third_token',
+]
+
+function checkFree({ world, input }: Call) {
+  const name = input.text('username').toLowerCase()
+  const email = input.text('email').toLowerCase()
+  if (world.get(partnerUsers).some(({ uname }) => uname.toLowerCase() === name))
+    refuse(1, 'This user name is taken')
+  if (world.get(partners).some((partner) => partner.email.toLowerCase() === email))
+    refuse(1, 'This e-mail address has an account')
+}
+
+const findTrack = ({ world, input }: Call): Begun =>
+  world.get(begun).find(({ reg_track }) => reg_track === input.text('reg_track')) ??
+  refuse(1, 'This link was used already, or has run out. Sign up once more.')
+
+interface SentChannel {
+  url: string
+  type?: string
+  platform?: string
+  logo?: string
+  partner_type?: number
+  customer_reach: number[]
+}
+/** The channel with the countries that it reaches. */
+type NewChannel = Channel & { customer_reach: number[] }
+
+const kinds = { websites: 'WEBSITE', socialNetwork: 'SOCIAL_NETWORK', apps: 'MOBILE' } as const
+
+function newChannel({ world, input }: Call, uid: number, title: string): NewChannel {
+  const sent = input.raw<Record<keyof typeof kinds, SentChannel[]>>('channels')
+  const list = (Object.keys(kinds) as (keyof typeof kinds)[]).find((name) => sent?.[name]?.length)
+  const channel = (list && sent?.[list][0]) ?? refuse(1, 'A channel is missing')
+  return {
+    id: world.newId(),
+    uid,
+    property_type: kinds[list!],
+    c_name: channel.type ?? channel.platform ?? '',
+    title,
+    host: channel.url,
+    pic: channel.logo ?? input.text('avatar'),
+    status: 1,
+    ischeck: 0,
+    isdefault: 1,
+    main_c_id: Number(channel.partner_type ?? 6),
+    followers: 0,
+    updatetime: Math.floor(Date.now() / 1000),
+    customer_reach: channel.customer_reach,
+  }
+}
+
+/** Whom a brand invited is its partner at once, in the group that the link named. */
+function joinBrand({ world }: Call, { id, uid }: NewChannel, invite: Begun['invite']) {
+  const brand = world.get(brands).find((one) => String(one.id) === invite.invite_brand_id)
+  if (!brand) return
+  const relation: Relation & { group: string } = {
+    brand: brand.id,
+    channel: id,
+    uid,
+    status: 'adopt',
+    invited: true,
+    message: '',
+    updated: Math.floor(Date.now() / 1000),
+    group: invite.brand_invite_group_id ?? '',
+  }
+  world.get(relations).push(relation)
+}
+
+export default actions({
+  'reg/config': open(() => ({
+    media_categories: categories,
+    country: countries,
+    countries_area: areas,
+    promotional_methods: promotionMethods,
+  })),
+
+  'reg/check': open(checkFree),
+
+  'reg/send_step1_verify_email': open((call) => {
+    checkFree(call)
+    const { world, input } = call
+    const invite = inviteFields.flatMap((name) => (input.has(name) ? [[name, input.text(name)]] : []))
+    const entry: Begun = {
+      reg_track: newTrack(),
+      reg_type: input.text('reg_type') as Begun['reg_type'],
+      email: input.text('email'),
+      username: input.text('username'),
+      first_name: input.text('first_name'),
+      last_name: input.text('last_name'),
+      password: input.text('password'),
+      invite: Object.fromEntries(invite),
+    }
+    world.get(begun).push(entry)
+    mailLink(world, entry)
+  }),
+
+  'reg/resend_step1_verify_email': open(({ world, input }) => {
+    const entry = world.get(begun).findLast(({ email }) => email === input.text('email'))
+    mailLink(world, entry ?? refuse(1, 'Nobody signed up with this address'))
+  }),
+
+  'reg/parse_step1_track': open((call) => {
+    const { invite, ...known } = findTrack(call)
+    return {
+      ...omit(known, ['password']),
+      ...Object.fromEntries(inviteFields.map((name) => [name, invite[name] ?? ''])),
+    }
+  }),
+
+  'reg/check_site': open(({ world, input }) => {
+    const host = input.text('host').toLowerCase()
+    if (world.get(channels).some((channel) => channel.host.toLowerCase() === host))
+      refuse(1, 'This channel belongs to another account')
+  }),
+
+  'reg/reg_verified': open((call) => {
+    const { world, input } = call
+    const track = findTrack(call)
+    // Whom nobody knows yet has no dealings with any brand.
+    world.get(relations)
+    const uid = world.newId()
+    const channel = newChannel(call, uid, input.text('nickname'))
+    connectIdentity(call, 'partner', track.username)
+    const all = world.get(begun)
+    all.splice(all.indexOf(track), 1)
+
+    world.get(channels).push(channel)
+    world.get(partners).push({
+      uid,
+      name: input.text('nickname'),
+      kind: track.reg_type,
+      method: channel.main_c_id,
+      email: track.email,
+      first_name: track.first_name,
+      last_name: track.last_name,
+      country: countries.find(({ id }) => id === input.number('country', 1))!.code,
+      joined: channel.updatetime,
+    })
+    world.get(partnerUsers).push({
+      uid,
+      uname: track.username,
+      password: track.password,
+      about: 'Signed up here',
+    })
+    joinBrand(call, channel, track.invite)
+    return { data: { token: world.signIn({ mode: 'partner', user: track.username }), redirect_url: '' } }
+  }),
+})

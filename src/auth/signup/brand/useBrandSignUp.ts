@@ -1,0 +1,141 @@
+import { computed, ref } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
+import { useAction } from '@/core/api'
+import { carrying, readCarried } from '@/core/router/carried'
+import { session } from '@/core/storage'
+import { toast } from '@/core/toast'
+import { type PhoneInfo, type SignInResult, sendPhoneCode } from '../../auth.api'
+import { openBrandPage, speakBrandLang, startBrandSession } from '../../handOver'
+import {
+  type BrandAccount,
+  type BrandInfo,
+  type IntlBrand,
+  type Region,
+  checkPhoneCode,
+  registerBrand,
+  sendEmailCode,
+} from './brandSignUp.api'
+import { t as say } from '../../texts'
+import { t } from './texts'
+
+export const EMAIL_STEP = 4
+
+/** A new brand's way. In China: 1 phone, 2 account, 3 brand, 4 e-mail; elsewhere one form, then 4. */
+export function useBrandSignUp() {
+  const { query } = useRoute()
+  const router = useRouter()
+  const given = (name: string) => String(query[name] ?? '')
+  /** An account of Google, Facebook or Apple that somebody brought along. */
+  const identity = { email: given('email'), first_name: given('first_name') }
+
+  // Whoever comes back from Google, Facebook or Apple has told the region before.
+  const region = ref<Region | ''>((query.third_type && (session.read('signup-region') as Region)) || '')
+  const step = ref(1)
+  const action = ref<'phone' | 'code'>('phone')
+  const phoneInfo = ref<PhoneInfo>({ area_code: '86', area_code_id: '2', phone: '' })
+  const token = ref('')
+  const email = ref('')
+  let account: BrandAccount | undefined
+  let checkedPhone = { code: '', track: '' }
+
+  const sendingText = useAction(sendPhoneCode)
+  const checkingPhone = useAction(checkPhoneCode)
+  const registering = useAction(registerBrand)
+  const sendingMail = useAction(sendEmailCode)
+  const isLoadingModal = computed(() =>
+    [sendingText, checkingPhone, registering, sendingMail].some(({ busy }) => busy.value),
+  )
+
+  /** Who signed up but didn't finish goes on where something is missing. */
+  const isResumed = Boolean(readCarried('token'))
+  if (isResumed) void resume(readCarried<string>('token')!, readCarried<number>('toStep'))
+
+  async function resume(known: string, toStep = EMAIL_STEP) {
+    token.value = known
+    if (toStep < EMAIL_STEP) {
+      region.value = 'CN'
+      step.value = toStep
+      return
+    }
+    const answer = await sendingMail.run(known)
+    if (answer?.ok) showEmailCheck(known, answer.data.email)
+  }
+
+  function showEmailCheck(newToken: string, address: string) {
+    token.value = newToken
+    email.value = address
+    step.value = EMAIL_STEP
+  }
+
+  function chooseRegion(chosen: Region | '') {
+    region.value = chosen
+    session.write('signup-region', chosen)
+  }
+
+  async function sendCode() {
+    const { phone, area_code } = phoneInfo.value
+    if (!phone) return void toast.warning(say('CAMP_FULFILLMENT_KEY25'))
+    const answer = await sendingText.run(phone, area_code, 'reg')
+    if (!answer?.ok) return
+    checkedPhone = { code: '', track: '' }
+    action.value = 'code'
+    return true
+  }
+
+  async function checkPhone(code: string) {
+    // A code is good once; coming back to it and going on again isn't a second try.
+    if (code !== checkedPhone.code) {
+      const answer = await checkingPhone.run(phoneInfo.value, code)
+      if (!answer?.ok) return
+      checkedPhone = { code, track: answer.data.track }
+    }
+    step.value = 2
+  }
+
+  function keepAccount(values: BrandAccount) {
+    account = values
+    step.value = 3
+  }
+
+  async function register(values: BrandInfo | IntlBrand) {
+    const { area_code, phone } = phoneInfo.value
+    const isFromChina = region.value === 'CN'
+    const answer = await registering.run({
+      region: region.value,
+      ...(isFromChina && { area_code, phone, track: checkedPhone.track, ...account }),
+      ...values,
+      token: token.value || undefined,
+      third_type: query.third_type,
+      third_token: query.third_token,
+    })
+    if (!answer?.ok) return
+    showEmailCheck(answer.data.token, answer.data.email)
+    // A reload, or a look into the mailbox on a phone, doesn't begin anew.
+    await router.replace(carrying({ name: 'signup' }, { toStep: EMAIL_STEP, token: answer.data.token }))
+  }
+
+  async function enter(result: SignInResult) {
+    await startBrandSession(result)
+    toast.success(t('LOGIN_SUCCESS'))
+    await speakBrandLang()
+    await openBrandPage(router)
+  }
+
+  return {
+    region,
+    step,
+    action,
+    phoneInfo,
+    token,
+    email,
+    identity,
+    isResumed,
+    isLoadingModal,
+    chooseRegion,
+    sendPhoneCode: sendCode,
+    checkPhone,
+    keepAccount,
+    register,
+    enter,
+  }
+}

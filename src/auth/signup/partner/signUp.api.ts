@@ -1,0 +1,103 @@
+import { ApiClient } from '@/core/api'
+import type { Id } from '@/core/session/records'
+import type { Continent } from '../fields/CustomerCountry.vue'
+import type { ChannelType } from './channels'
+import type { RegType, RegistrationInvite } from './registration'
+
+export interface Account {
+  first_name: string
+  last_name: string
+  username: string
+  email: string
+  password: string
+}
+
+export interface RegConfig {
+  media_categories: { id: Id; en_title: string }[]
+  country: { id: Id; name_en: string; continent: string }[]
+  countries_area: Continent[]
+  promotional_methods: { id: Id; en_title: string }[]
+}
+
+/** What the back end keeps of the first step until the mailed link is followed. */
+export interface Track extends Omit<Account, 'password'>, RegistrationInvite {
+  reg_track: string
+  reg_type: RegType | ''
+}
+
+export interface MediaKit {
+  media_kit_name: string
+  media_kit_url: string
+  media_kit_size: number | ''
+}
+export const noMediaKit: MediaKit = { media_kit_name: '', media_kit_url: '', media_kit_size: '' }
+
+/** A new partner's first channel, and what belongs to the account as a whole. */
+export interface FirstChannel extends MediaKit {
+  avatar: string
+  brief: string
+  channel: Record<string, unknown> & { url: string }
+}
+
+/** The brand that somebody was invited by. */
+export interface InvitingBrand {
+  id: Id
+  sitename: string
+  logo: string
+  per_sale: string
+}
+
+export const getRegConfig = () => ApiClient.get<RegConfig>('/api_admin.php?a=reg/config')
+
+export const getInvitingBrand = (id: string, group_id?: string) =>
+  ApiClient.get<InvitingBrand | null>('/api_admin.php?a=brand/detail', {
+    params: { id, group_id, detail_type: 'detail', is_invite: '1' },
+  })
+
+/** Succeeds while nobody has the user name or address. */
+export const checkFree = (field: Partial<Pick<Account, 'username' | 'email'>>) =>
+  ApiClient.get('/api_admin.php?a=reg/check', { params: field })
+
+export const sendConfirmation = (
+  account: Account & { bot_check?: string },
+  reg_type: RegType,
+  invite: RegistrationInvite,
+) => ApiClient.post('/api_admin.php?a=reg/send_step1_verify_email', { ...account, reg_type, ...invite })
+
+export const sendConfirmationAgain = (email: string) =>
+  ApiClient.post('/api_admin.php?a=reg/resend_step1_verify_email', { email })
+
+export const readTrack = (reg_track: string) =>
+  ApiClient.get<Track | null>('/api_admin.php?a=reg/parse_step1_track', { params: { reg_track } })
+
+export const checkSite = (host: string) =>
+  ApiClient.get('/api_admin.php?a=reg/check_site', { params: { host } })
+
+const lists = { 1: 'websites', 2: 'socialNetwork', 3: 'apps' } as const
+
+export const register = (
+  reg_track: string,
+  reg_type: RegType,
+  profile: { nickname: string; country?: Id },
+  channelType: ChannelType,
+  { channel, ...account }: FirstChannel,
+  invite: RegistrationInvite,
+) =>
+  ApiClient.post<{ data?: { token?: string; redirect_url?: string } | null } | null>(
+    '/api_admin.php?a=reg/reg_verified',
+    {
+      reg_track,
+      ...profile,
+      reg_type,
+      channels: { websites: [], socialNetwork: [], apps: [], [lists[channelType]]: [channel] },
+      ...account,
+      ...invite,
+    },
+  )
+
+/** Stores a file and gives back its address. */
+export function uploadFile(file: File, limits = '') {
+  const form = new FormData()
+  form.set('imgFile', file)
+  return ApiClient.post<{ url: string }>(`/api_admin.php?a=common/uploadFile${limits}`, form)
+}
