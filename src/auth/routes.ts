@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
 import { PORTAL_HOSTS } from '@/core/settings'
+import * as signUp from './signup/routes'
 
 /** The co-branded editions greet their brands themselves. */
 function brandLogin() {
@@ -33,6 +34,7 @@ export const brandRoutes: RouteRecordRaw[] = [
     () => import('./frame/LoginLayout.vue'),
     () => import('./reset/BrandResetSubmit.vue'),
   ),
+  ...signUp.brandRoutes,
   { path: 'from-kestrom', name: 'from-kestrom', component: () => import('./landing/KestromLanding.vue') },
   { path: 'walmart', name: 'walmart', component: () => import('./store/StoreConnect.vue') },
   { path: 'mobile/oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
@@ -46,6 +48,7 @@ export const brandRoutes: RouteRecordRaw[] = [
 
 export const partnerRoutes: RouteRecordRaw[] = [
   { path: 'login', name: 'login', component: () => import('./login/PartnerLoginPage.vue') },
+  ...signUp.partnerRoutes,
   reset(
     () => import('./frame/ResetLayout.vue'),
     () => import('./reset/PartnerResetSubmit.vue'),
