@@ -1,10 +1,14 @@
 import type { Component } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
+import { isNativeApp } from '@/core/native'
 import { PORTAL_HOSTS } from '@/core/settings'
 import * as signUp from './signup/routes'
 
+const appLogin = () => import('./app/AppLogin.vue')
+
 /** The co-branded editions greet their brands themselves. */
 function brandLogin() {
+  if (isNativeApp()) return appLogin()
   if (location.host === PORTAL_HOSTS.zelto) return import('./cobrand/ZeltoLoginView.vue')
   if (location.host === PORTAL_HOSTS.nerevant) return import('./cobrand/NerevantLoginView.vue')
   return import('./login/BrandLoginPage.vue')
@@ -47,7 +51,11 @@ export const brandRoutes: RouteRecordRaw[] = [
 ]
 
 export const partnerRoutes: RouteRecordRaw[] = [
-  { path: 'login', name: 'login', component: () => import('./login/PartnerLoginPage.vue') },
+  {
+    path: 'login',
+    name: 'login',
+    component: () => (isNativeApp() ? appLogin() : import('./login/PartnerLoginPage.vue')),
+  },
   ...signUp.partnerRoutes,
   reset(
     () => import('./frame/ResetLayout.vue'),
