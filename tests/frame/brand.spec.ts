@@ -27,7 +27,9 @@ test('every entry of the menu leads to its page', async ({ page, world }) => {
   const links = await menu(page).locator('li a[href^="/"]').all()
   expect(links.length).toBeGreaterThan(0)
   for (const link of links) {
-    const group = menu(page).locator('li', { has: link }).locator('> button[aria-expanded=false]')
+    const group = menu(page)
+      .locator('li', { has: page.locator(`[href="${await link.getAttribute('href')}"]`) })
+      .locator('> button[aria-expanded=false]')
     if (await group.count()) await group.press('Enter')
     await link.press('Enter')
     await expect(page).toHaveURL(new RegExp(`${await link.getAttribute('href')}(\\?|$)`))
