@@ -1,4 +1,5 @@
 import type { RouteRecordRaw } from 'vue-router'
+import { routes as app } from './app/routes'
 import { brandRoutes as auth } from './auth/routes'
 import { routes as dashboard } from './brand/dashboard/routes'
 import { routes as partners } from './brand/partners/routes'
@@ -136,6 +137,7 @@ const home: RouteRecordRaw = {
 
 export const routes: RouteRecordRaw[] = [
   ...auth,
+  ...app,
   home,
   ...secondAddresses
     .filter(([, page]) => pageNamed(page))
