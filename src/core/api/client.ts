@@ -12,7 +12,6 @@ import { toast } from '../toast'
 import { type Params, requestKey, toAddress } from './address'
 import { type Answer, type Failed, failed } from './answer'
 import { resolveApiBase, rewriteForBase } from './host'
-import { canonicalPowParams, solvePowStamp, storedDifficulty } from './pow'
 import { type Read, type ServerFile, interpret, readBare, readEnvelope, readFile } from './read'
 
 export interface RequestOptions {
@@ -82,6 +81,12 @@ function withTfaCode(params: Params, body: unknown) {
     : { params: { ...params, tfa_code: tfaCode }, body }
 }
 
+/** Few requests need a proof of work: what makes it loads with the first of them. */
+async function stampFor(url: string, params: Params, signal: AbortSignal) {
+  const { canonicalPowParams, solvePowStamp, storedDifficulty } = await import('./pow')
+  return solvePowStamp(url, canonicalPowParams(params), storedDifficulty(), signal)
+}
+
 let refreshing: Promise<number> | undefined
 
 /** Asks how hard a stamp must be; requests rejected together share one question. */
@@ -142,9 +147,7 @@ async function perform(
       ? withTfaCode(options.params ?? {}, givenBody)
       : { params: options.params ?? {}, body: givenBody }
     try {
-      const stamp = isStamped
-        ? await solvePowStamp(url, canonicalPowParams(params), storedDifficulty(), signal)
-        : undefined
+      const stamp = isStamped ? await stampFor(url, params, signal) : undefined
       const headers = headersFor(url, sender, options)
       const isForm = body instanceof FormData
       if (!isForm) headers['Content-Type'] = 'application/json'
