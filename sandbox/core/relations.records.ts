@@ -1,6 +1,6 @@
-import { brands } from './brands.records'
+import { brands, type Brand } from './brands.records'
 import { daysAgo } from './dates'
-import { channels, partners } from './partners.records'
+import { channels, partners, type Partner } from './partners.records'
 import { brandUsers, partnerUsers } from './users.records'
 import { records } from './world'
 
@@ -76,6 +76,23 @@ const applications: [uid: number, message: string][] = [
   [30951, 'All three of us write, so we join together or not at all.'],
 ]
 
+const pictures = ['board', 'hollin'].map((name) => `<img src="/sandbox/files/${name}.svg">`).join(' ')
+/** Invitations from a brand that asked for two channels together, and for the third by itself. */
+const inviting = 12960
+const invitations = [
+  {
+    days: 2,
+    count: 2,
+    message: `<p>Hello Ida,</p><p>would your kitchen like a bathroom shelf beside it? We send all five products to both of you.</p><p>${pictures}</p>`,
+  },
+  { days: 5, count: 1, message: '' },
+]
+
+/** What a brand writes to whom it invites, unless it wrote something of its own. */
+export const invitationText = ({ sitename, commission }: Brand, { first_name }: Partner, own = '') =>
+  own ||
+  `<p>Hello ${first_name},</p><p>your readers would like what we make. Join <b>${sitename}</b> and earn ${commission}% of every order.</p>`
+
 /** Made for the brands and partners that someone can sign in as; nobody sees the others' side. */
 export const relations = records('relations', (world, random): Relation[] => {
   const seenBrands = new Set(world.get(brandUsers).flatMap((user) => user.brands))
@@ -103,6 +120,15 @@ export const relations = records('relations', (world, random): Relation[] => {
     Object.assign(relation ?? {}, { status: 'verifing', invited: false, message, updated })
   })
 
+  const invitable = approved.filter(({ uid }) => uid === 18224)
+  const invited = invitations.flatMap(({ days, count, message }) =>
+    invitable.splice(0, count).map(({ id: channel, uid }): Relation => {
+      const updated = daysAgo(days, '14:05').unix()
+      return { brand: inviting, channel, uid, status: 'verifing', invited: true, message, updated }
+    }),
+  )
+  const others = usual.filter(({ brand, uid }) => brand !== inviting || uid !== 18224)
+
   const fresh = approved
     .filter(({ uid }) => newcomers.has(uid))
     .map(({ id: channel, uid, updatetime }): Relation => {
@@ -111,7 +137,7 @@ export const relations = records('relations', (world, random): Relation[] => {
       const updated = since(updatetime, random.whole(10, 90))
       return { brand: popular, channel, uid, status, invited, message, updated }
     })
-  return [...usual, ...fresh]
+  return [...others, ...invited, ...fresh]
 })
 
 /** Partners whose further channels a brand lets in without looking. */

@@ -1,4 +1,5 @@
 import { actions, brands, channels, partner, relations } from '~sandbox/core'
+import { placements } from './placements.records'
 
 export default actions({
   'user/userInfo': partner(({ me, partner, world }) => {
@@ -26,8 +27,12 @@ export default actions({
   }),
 
   'user/public_notice': partner(({ partner, world }) => ({
-    adv_invitation: world.get(relations).filter(({ uid, invited }) => uid === partner.uid && invited).length,
-    deal_site_invitation: 0,
+    adv_invitation: world
+      .get(relations)
+      .filter(({ uid, invited, status }) => uid === partner.uid && invited && status === 'verifing').length,
+    deal_site_invitation: world
+      .get(placements)
+      .filter(({ uid, status }) => uid === partner.uid && status === 'pending').length,
     inf_campaign_invitation: 0,
   })),
 })

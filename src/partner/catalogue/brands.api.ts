@@ -6,7 +6,8 @@ import { toListItem, toProgramme } from './translate'
 
 type Raw = Record<string, unknown>
 
-const reading = <From, To>(answer: Answer<From>, read: (data: From) => To): Answer<To> =>
+/** What an answer brings, read into the form that the screens use. */
+export const reading = <From, To>(answer: Answer<From>, read: (data: From) => To): Answer<To> =>
   answer.ok ? { ...answer, data: read(answer.data) } : answer
 
 export interface BrandPage {
