@@ -31,7 +31,7 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
   const router = createRouter({
     history: createWebHistory(),
     // A page opens at its top, and is found on the way back where it was left.
-    scrollBehavior: (to, from, place) => place ?? (to.path === from.path ? undefined : { top: 0 }),
+    scrollBehavior: (to, from, place) => place ?? (to.name === from.name ? undefined : { top: 0 }),
     routes: [
       {
         path: LANG_SEGMENT,
