@@ -6,6 +6,7 @@ import { content, keyboard, place, pull, tabs } from './support'
 const back = (page: Page) => page.getByRole('button', { name: 'Back' })
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Main menu' })
 const LIST = 'brand/list'
+const lastBrand = (page: Page) => content(page).locator('a[href*="/brands/detail"]').last()
 
 async function expectNoSidewaysScroll(page: Page) {
   const overhang = () =>
@@ -49,10 +50,11 @@ for (const [user, start] of [
   })
 }
 
-test('@phone a sub-account without any open page has no empty menu', async ({ page, world }) => {
+test('@phone a sub-account finds only what it may open', async ({ page, world }) => {
   await world.signIn('theo')
   await page.goto('/brand/')
-  await expect(page.getByRole('banner')).toBeVisible()
+  await expect(tabs(page)).toBeVisible()
+  await expect(tabs(page).getByRole('link', { name: 'Dashboard' })).toBeHidden()
   for (const tab of await tabs(page).getByRole('link').all()) {
     await tab.tap()
     await expect(page.getByText('This page does not exist')).toBeHidden()
@@ -61,21 +63,22 @@ test('@phone a sub-account without any open page has no empty menu', async ({ pa
 
 test('@phone the way back leads to the same place of the list', async ({ page, world }) => {
   await world.signIn('ida')
-  await page.goto('/partner/')
-  await tabs(page).getByRole('link', { name: 'Brands' }).tap()
-  const brand = content(page).getByRole('link', { name: 'Alder Supply' })
+  await page.goto('/partner/dashboard')
+  await tabs(page).getByRole('button', { name: 'More' }).tap()
+  await menu(page).getByRole('link', { name: 'All brands' }).tap()
+  await expect(page).toHaveURL(/brands\/all$/)
+  const brand = lastBrand(page)
   await brand.scrollIntoViewIfNeeded()
-  await content(page).evaluate((box) => box.scrollBy(0, 200))
   const before = await place(page)
   expect(before).toBeGreaterThan(200)
   const asked = (await world.log(LIST)).length
 
-  await brand.first().tap()
+  await brand.tap()
   await expect(back(page)).toBeVisible()
   await expect(tabs(page)).toBeHidden()
   await expect.poll(() => place(page)).toBe(0)
   await back(page).tap()
-  await expect(brand.first()).toBeInViewport()
+  await expect(brand).toBeInViewport()
   expect(await place(page)).toBe(before)
   expect(await world.log(LIST)).toHaveLength(asked)
 
@@ -131,10 +134,7 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
 }) => {
   await world.signIn('ida')
   await page.goto('/partner/brands/all')
-  const brand = content(page).getByRole('link', { name: 'Alder Supply' }).first()
-  await brand.scrollIntoViewIfNeeded()
-  await content(page).evaluate((box) => box.scrollBy(0, 300))
-  await expect(brand).toBeInViewport()
+  await lastBrand(page).scrollIntoViewIfNeeded()
   const before = await place(page)
 
   await page.getByRole('button', { name: 'All brands' }).tap()
@@ -146,13 +146,16 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
 
   // The place is noted once scrolling has come to rest.
   await page.waitForTimeout(200)
-  const phrase = page.getByText('Alder Supply').first()
+  const names = page.locator('a[href*="/brands/detail"][title]')
+  const read = await names.evaluateAll(
+    (links) => links.find((link) => link.getBoundingClientRect().top > 100)!.textContent,
+  )
   for (const size of [
     { width: 844, height: 390 },
     { width: 390, height: 844 },
   ]) {
     await page.setViewportSize(size)
-    await expect(phrase).toBeInViewport()
+    await expect(names.filter({ hasText: read })).toBeInViewport()
     await expectNoSidewaysScroll(page)
   }
 })

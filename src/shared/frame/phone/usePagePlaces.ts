@@ -50,7 +50,7 @@ export function usePagePlaces(
   const stop = router.afterEach(async (to, from, failure) => {
     const isBack = positionNow() < position
     position = positionNow()
-    if (failure || !box.value || to.path === from.path) return
+    if (failure || !box.value || to.name === from.name) return
     stopWaiting()
     places.set(String(from.name), scroller().scrollTop)
     const isKnown = isBack || (isSubPage(from) && !isSubPage(to))
