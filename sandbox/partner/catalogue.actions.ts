@@ -15,6 +15,8 @@ import {
 import { brandFields, catalogue, chosen, isFree, listRow, matching, sites, trackingCodes } from './catalogue'
 import { follows } from './catalogue.records'
 import { inOrder } from './filters'
+import { offersOf } from './offers'
+import { invitationsOf } from './invites'
 
 /** Restricted accounts deal with the brands named to them only. */
 function checkFree({ partner: { onlyBrands } }: PartnerCall, ids: number[]) {
@@ -37,6 +39,7 @@ function detail(call: PartnerCall) {
   const { support_regions, category, ...fields } = brandFields(entry)
   return {
     ...fields,
+    ...offersOf(entry, new URL(call.request.url).origin),
     support_region: support_regions,
     support_regions,
     category: [category],
@@ -49,6 +52,7 @@ function detail(call: PartnerCall) {
     site_apply_list: all.filter(({ apply_status }) => apply_status),
     site_no_apply_list: all.filter(({ apply_status }) => !apply_status),
     site_is_approved: mine.some(({ status }) => status === 'adopt') ? '1' : '0',
+    invitation: invitationsOf(call, entry),
     tracking_code: trackingCodes(entry),
     program_description: `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
     attribution: {

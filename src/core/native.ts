@@ -43,6 +43,8 @@ export interface NativeServices {
   downloadUrlToDevice?(url: string): Promise<{ savedPath: string }>
   /** Says itself how it went. */
   saveImageUrlToGallery?(url: string): Promise<unknown>
+  /** Keeps a file that was made here on the phone. */
+  saveFileToDevice?(name: string, data: Blob): Promise<{ savedPath: string }>
   /** Offers a file to the phone's other apps. */
   shareFile?(name: string, data: Blob): Promise<unknown>
 }

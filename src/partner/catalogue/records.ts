@@ -1,4 +1,5 @@
 import type { Flag, Id } from '@/core/session/records'
+import type { ProgrammeOffers } from './tabs/records'
 
 /** What a brand has answered to one of the partner's channels. */
 export type ApplyStatus = 'approved' | 'pending' | 'declined' | 'suspended' | 'other'
@@ -75,9 +76,19 @@ export interface BrandListItem extends Brand {
   product_numbers: number
 }
 
+/** A brand asks some of the partner's channels to join; open until the partner answers. */
+export interface ProgramInvitation {
+  /** Unix seconds. */
+  created_time: Id
+  /** HTML, as the brand wrote it. */
+  apply_reason: string
+  site_list: ProgramSiteEntry[]
+}
+
 /** A brand's whole programme. */
-export interface BrandProgramRecord extends Brand {
+export interface BrandProgramRecord extends Brand, ProgrammeOffers {
   channels: ProgramSiteEntry[]
+  invitation: ProgramInvitation[]
   approved_count: number
   cookie_days: Id
   billing_cycle_unit: Id

@@ -3,7 +3,12 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   DETAILS_TAP1: 'About',
+  DETAILS_TAP2: 'Terms',
+  DETAILS_TAP3: 'Commission',
+  DETAILS_TAP4: 'Campaigns',
+  DETAILS_TAP5: 'Creatives',
   DETAILS_TAP6: 'Agreement',
+  DETAILS_TAP7: 'Advertisements',
   MIX_LIST_TITLE9: 'Pricing models',
   POLICIES_OF: 'Policies of {name}',
   PROGRAM_DETAILS_ADD1: 'Links',

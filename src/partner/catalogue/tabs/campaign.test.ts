@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest'
+import { countriesOf, paysOf } from './campaign'
+import type { CampaignSummary } from './records'
+
+const nothing = {
+  pay_per_content_amount_lower: '0',
+  pay_per_content_amount_upper: '0',
+  cps_lower: 0,
+  cps_upper: '0',
+  gift_card_amount: '',
+  free_product_enable: 0,
+  currency_id: '2',
+}
+
+it.each([
+  [{}, []],
+  [
+    { pay_per_content_amount_lower: '2500', pay_per_content_amount_upper: '1500000' },
+    ['€2,500 - €1,500,000 a post'],
+  ],
+  [{ cps_type: 'percent', cps_lower: 5, cps_upper: '8' }, ['CPS percent5 - percent8']],
+  [{ gift_card_amount: '50', free_product_enable: '1' }, ['€50 gift card', 'free product']],
+])('tells what a campaign pays: %j', (changes, pays) => {
+  const campaign = { ...nothing, ...changes } as CampaignSummary
+  expect(paysOf(campaign, '€', (unit, value) => `${unit}${value}`)).toEqual(pays)
+})
+
+it.each([
+  ['US', 'US', []],
+  ['US, Canada,Mexico', 'US', ['Canada', 'Mexico']],
+])('names the first country of "%s", and keeps the others', (country, first, others) => {
+  expect(countriesOf({ country } as CampaignSummary)).toEqual({ first, others })
+})

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs'
+import { expect, it } from 'vitest'
+import { periodOf } from './validity'
+
+const at = (day: string) => String(dayjs(day).unix())
+
+it.each([
+  [at('2026-03-01'), '', at('2026-04-30'), '', '03/01/2026 - 04/30/2026'],
+  ['0', '2026-03-01 10:00:00', at('2026-04-30'), '', '03/01/2026 - 04/30/2026'],
+  ['0', '2026-03-01', '0', '', 'Since 03/01/2026'],
+  ['0', '', '0', '-', ''],
+])(
+  'reads a period from %s "%s" to %s "%s"',
+  (start_timestamp, start_time, end_timestamp, end_time, period) => {
+    expect(periodOf({ start_timestamp, start_time, end_timestamp, end_time })).toBe(period)
+  },
+)
