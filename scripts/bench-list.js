@@ -1,0 +1,62 @@
+// Prints how long a list of brands takes to answer a filter, its proof of work included, and how evenly it scrolls.
+import { chromium, devices } from '@playwright/test'
+import { build, preview } from 'vite'
+import { chromiumPath } from './chromium.js'
+
+const FILTERS = 40
+const outDir = '.cache/site-bench'
+const port = Number(process.env.PORT ?? 4174)
+await build({ mode: 'test', logLevel: 'error', build: { outDir } })
+const server = await preview({ build: { outDir }, preview: { port } })
+const browser = await chromium.launch({ executablePath: chromiumPath })
+const ascending = (a, b) => a - b
+const at = (list, share) => list.sort(ascending)[Math.floor((list.length - 1) * share)].toFixed(0)
+
+async function openList(options, pageSize) {
+  const context = await browser.newContext({ ...options, baseURL: `http://localhost:${port}` })
+  await context.request.post('/sandbox/session', { data: { user: 'ida' } })
+  const page = await context.newPage()
+  const stored = JSON.stringify({ page_size: pageSize })
+  await page.addInitScript((text) => localStorage.setItem('all_brands_page_search', text), stored)
+  await page.goto('/partner/brands/all')
+  await page.getByRole('article').first().waitFor()
+  return page
+}
+
+const page = await openList({ viewport: { width: 1440, height: 900 } }, 10)
+const times = await page.evaluate(async (count) => {
+  const nextFrame = () => new Promise(requestAnimationFrame)
+  const first = () => document.querySelector('article h3')?.textContent
+  const kinds = document.querySelectorAll('[role=radiogroup] input')
+  const times = []
+  for (let i = 1; i <= count; i++) {
+    const before = first()
+    const start = performance.now()
+    kinds[i % 3].click()
+    while (!first() || first() === before) await nextFrame()
+    times.push(performance.now() - start)
+  }
+  return times
+}, FILTERS)
+console.log(`${FILTERS} filters: median ${at(times, 0.5)} ms, 9 in 10 within ${at(times, 0.9)} ms`)
+
+const phone = await openList({ ...devices['Pixel 7'], viewport: { width: 390, height: 844 } }, 50)
+await phone.evaluate(() => {
+  window.frames_ = []
+  let last = performance.now()
+  const note = (now) => {
+    window.frames_.push(now - last)
+    last = now
+    requestAnimationFrame(note)
+  }
+  requestAnimationFrame(note)
+})
+const devtools = await phone.context().newCDPSession(phone)
+const finger = { x: 200, y: 600, yDistance: -4000, speed: 2500, gestureSourceType: 'touch' }
+await devtools.send('Input.synthesizeScrollGesture', finger)
+const frames = await phone.evaluate(() => window.frames_.slice(2))
+console.log(
+  `${frames.length} frames on a phone with 50 brands: median ${at(frames, 0.5)} ms, 99 in 100 within ${at(frames, 0.99)} ms`,
+)
+await browser.close()
+await server.close()
