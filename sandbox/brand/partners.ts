@@ -118,7 +118,9 @@ export function channelRow(call: BrandCall, entry: Entry) {
 export function channelDetail(call: BrandCall, entry: Entry) {
   const { partner, relation } = entry
   const row = channelRow(call, entry)
-  const others = publishers(call).filter((other) => other.partner === partner && other !== entry)
+  const others = publishers(call).filter(
+    (other) => other.partner === partner && other.channel !== entry.channel,
+  )
   return {
     ...row,
     ...(row.relationship_status === 'joined' && call.brand.program_status > 0 && { email: partner.email }),

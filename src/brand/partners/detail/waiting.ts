@@ -12,8 +12,11 @@ const known: string[] = kinds.map(({ kind }) => kind)
 const kindOf = ({ property_type }: OtherChannel) => (known.includes(property_type) ? property_type : '')
 
 /** The partner's other channels that wait for the brand too. */
-export const waitingChannels = ({ other_channel_list }: PartnerChannelRecord) =>
-  (other_channel_list ?? []).filter(({ relationship_status }) => relationship_status === 'new_partners')
+export const waitingChannels = (partner: PartnerChannelRecord) =>
+  (partner.other_channel_list ?? []).filter(
+    ({ id, relationship_status }) =>
+      relationship_status === 'new_partners' && String(id) !== String(partner.id),
+  )
 
 export const byKind = (channels: OtherChannel[]) =>
   kinds

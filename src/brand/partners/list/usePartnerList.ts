@@ -1,4 +1,4 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { type Answer, useLoad } from '@/core/api'
 import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
@@ -24,7 +24,6 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   const current = ref(1)
   const pageSize = ref(20)
   const order = ref<PartnerQuery>({})
-  const total = ref(0)
   const picked = shallowRef<Row[]>([])
 
   // Between two changes an answer for the former list may still be on its way.
@@ -36,14 +35,23 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   })
   const rows = computed(() => list.data.value?.data ?? [])
 
+  /** Stays while a list is on its way, and is nothing when it didn't come. */
+  const total = ref(0)
+  watch(
+    [list.data, list.failure],
+    ([page, failure]) => {
+      if (failure) total.value = 0
+      else if (page) total.value = Number(page.total_size)
+    },
+    { flush: 'sync' },
+  )
+
   async function load(): Promise<void> {
     const query = { ...filter(), ...order.value, page_num: current.value, page_size: pageSize.value }
-    const answer = await list.load(query)
-    if (!answer || answer.outcome === 'cancelled') return
-    total.value = answer.ok ? Number(answer.data.total_size) : 0
+    if (!(await list.load(query))?.ok) return
     const lastPage = Math.max(1, Math.ceil(total.value / pageSize.value))
     // The last rows of the last page may have left it.
-    if (answer.ok && current.value > lastPage) return turnTo(lastPage)
+    if (current.value > lastPage) return turnTo(lastPage)
     const ids = rows.value.map(idOf)
     picked.value = picked.value.filter((row) => ids.includes(idOf(row)))
   }
@@ -94,6 +102,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     total,
     current,
     pageSize,
+    order,
     load,
     turnTo,
     restart,
