@@ -24,6 +24,7 @@ async function start() {
   const isAppStart = isNativeApp() && ['/', '/index.html'].includes(location.pathname)
   if (isAppStart) await native.initNativeShell()
   const restored = isAppStart ? await native.restoreNativeSession?.() : undefined
+  if (restored) (await import('./core/start/nativeSession')).openNativeSession(restored)
 
   const entry = entryOf(restored?.path ?? location.pathname)
   if ('leaveFor' in entry) return location.assign(entry.leaveFor)

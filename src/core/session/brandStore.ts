@@ -138,9 +138,9 @@ export const useBrandStore = defineStore('brand', {
       native.persistAuthToken(token)
       local.write('auth_token', token)
     },
-    clearToken() {
+    clearToken({ keepsOnDevice = false } = {}) {
       Object.assign(this, brandState(), { token: '', brandId: '', merchants: [], guide: undefined })
-      native.clearPersistedAuthToken()
+      if (!keepsOnDevice) native.clearPersistedAuthToken()
       local.remove('user-permissions')
       local.remove('auth_token')
       session.remove('Bg-Target-Brand-Id')

@@ -61,10 +61,10 @@ export const usePartnerStore = defineStore('partner', {
       cookies.write(cookieNames.partnerToken, token, 1)
       native.persistPartnerAuthToken(token)
     },
-    clearToken() {
+    clearToken({ keepsOnDevice = false } = {}) {
       Object.assign(this, accountState(), { token: '' })
       removePartnerAuthCookie()
-      native.clearPersistedPartnerAuthToken()
+      if (!keepsOnDevice) native.clearPersistedPartnerAuthToken()
     },
     setAccountDetails(account: PartnerUserInfo) {
       this.accountDetails = account
