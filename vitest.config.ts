@@ -2,8 +2,16 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
 
+/** Node can't load style sheets, and no unit test looks at them. */
+const withoutKitStyles = {
+  name: 'without-kit-styles',
+  enforce: 'pre' as const,
+  resolveId: (id: string) => (/element-plus\/.*\/style\/css/.test(id) ? '\0no-styles' : null),
+  load: (id: string) => (id === '\0no-styles' ? '' : null),
+}
+
 export default defineConfig({
-  plugins: [vue()],
+  plugins: [vue(), withoutKitStyles],
   cacheDir: '.cache/vitest',
   resolve: {
     alias: {
