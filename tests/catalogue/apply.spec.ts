@@ -64,6 +64,16 @@ test('a refused application keeps its text, and a sent one shows as pending', as
   await expectAccessible(page, 'main')
 })
 
+test('a brand that declined can be asked again from any list', async ({ page, world }) => {
+  await world.signIn('ida')
+  await page.goto('/partner/brands/all?val=Larch%20House')
+  await row(page, 'Larch House').getByRole('button', { name: 'Apply again' }).click()
+  await page.getByText('Select All').click()
+  await agree(page)
+  await send(page, /with 3 channels/).click()
+  await expect(row(page, 'Larch House')).toContainText('3 channels pending')
+})
+
 test('a brand that does not answer can be asked again; one that is not there is not found', async ({
   page,
   world,
