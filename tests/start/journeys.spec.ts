@@ -78,10 +78,32 @@ test('a language switch in one brand tab changes the other and loses nothing typ
 }) => {
   await world.signIn('nora')
   const [one, other] = [await context.newPage(), await context.newPage()]
-  for (const tab of [one, other]) await tab.goto('/brand/widgets?tab=1#here')
-  await one.evaluate(() => new BroadcastChannel('change_language').postMessage('zh'))
   for (const tab of [one, other]) {
-    await expect(tab).toHaveURL(/\/zh\/brand\/widgets\?tab=1#here$/)
-    await expect(tab.locator('html')).toHaveAttribute('lang', 'zh')
+    await tab.goto('/brand/partners/my-partners#here')
+    await tab.getByRole('textbox').first().fill('Nest')
   }
+  await one.getByRole('button', { name: 'Language' }).click()
+  await one.getByRole('menuitem', { name: '中文' }).click()
+  for (const tab of [one, other]) {
+    await expect(tab).toHaveURL(/\/zh\/brand\/partners\/my-partners.*#here$/)
+    await expect(tab.getByRole('heading', { name: '我的合作伙伴' })).toBeVisible()
+    await expect(tab.getByRole('textbox').first()).toHaveValue('Nest')
+  }
+})
+
+test('a link from the public site signs a partner in, and a bad one leaves the session alone', async ({
+  page,
+  context,
+  world,
+}) => {
+  await world.signIn('ida')
+  const token = (await context.cookies()).find(({ name }) => name === 'quillanderix_2132_auth')!.value
+  await context.clearCookies()
+  await page.goto(`/partner/nowhere?token=${token}`)
+  await expect(page).toHaveURL(/\/partner\/dashboard$/)
+
+  await page.goto('/partner/nowhere?token=stolen')
+  await expect(page).toHaveURL(/\/partner\/dashboard$/)
+  const kept = (await context.cookies()).find(({ name }) => name === 'quillanderix_2132_auth')
+  expect(kept?.value).toBe(token)
 })
