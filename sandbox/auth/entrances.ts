@@ -14,5 +14,6 @@ export default (world: World) => [
   },
   { title: 'From Walmart, as a seller', href: '/brand/walmart?partnerId=10001&state=tide' },
   { title: 'From WeChat, for a token', href: '/brand/mobile/oauth' },
+  { title: "A brand's invitation to one of its groups", href: '/partner/affiliate/11842?group_id=2' },
   { title: 'Sign-in with a word from the server', href: '/brand/login?message=Your+account+is+confirmed' },
 ]

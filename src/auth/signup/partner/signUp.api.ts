@@ -1,5 +1,6 @@
-import { ApiClient } from '@/core/api'
+import { type Answer, ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import { type BrandProgramRecord, toProgramme } from '@/partner/catalogue'
 import type { Continent } from '../fields/CustomerCountry.vue'
 import type { ChannelType } from './channels'
 import type { RegType, RegistrationInvite } from './registration'
@@ -39,20 +40,18 @@ export interface FirstChannel extends MediaKit {
   channel: Record<string, unknown> & { url: string }
 }
 
-/** The brand that somebody was invited by. */
-export interface InvitingBrand {
-  id: Id
-  sitename: string
-  logo: string
-  per_sale: string
-}
-
 export const getRegConfig = () => ApiClient.get<RegConfig>('/api_admin.php?a=reg/config')
 
-export const getInvitingBrand = (id: string, group_id?: string) =>
-  ApiClient.get<InvitingBrand | null>('/api_admin.php?a=brand/detail', {
+/** The programme of the brand that somebody was invited by. */
+export async function getInvitingBrand(
+  id: string,
+  group_id?: string,
+): Promise<Answer<BrandProgramRecord | undefined>> {
+  const answer = await ApiClient.get<Record<string, unknown> | null>('/api_admin.php?a=brand/detail', {
     params: { id, group_id, detail_type: 'detail', is_invite: '1' },
   })
+  return answer.ok ? { ...answer, data: answer.data ? toProgramme(answer.data) : undefined } : answer
+}
 
 /** Succeeds while nobody has the user name or address. */
 export const checkFree = (field: Partial<Pick<Account, 'username' | 'email'>>) =>

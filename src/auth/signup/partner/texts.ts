@@ -110,4 +110,5 @@ export const t = defineTexts({
   SOCIAL_URL_YOUTUBE: 'https://www.youtube.com/@yourname',
   SUBMIT: 'Create my account',
   VERIFY_EMAIL: 'Confirm your e-mail address',
+  VIEW_DETAILS: 'View details',
 })

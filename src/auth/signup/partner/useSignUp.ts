@@ -81,6 +81,7 @@ export function useSignUp() {
   function chooseType(type: ChannelType) {
     channelType.value = type
     step.value = 4
+    if (config.failure.value) void config.reload()
   }
 
   async function sendChannel(first: FirstChannel) {
