@@ -1,4 +1,4 @@
-import { currentRoute, goTo } from '../router/current'
+import { currentRoute, currentRouter, goTo } from '../router/current'
 import { RUNNING_MODE } from '../runMode'
 import { DEFAULT_LANG, getCurrentLang, setLang } from './languages'
 import { languagePackLoader } from './packs'
@@ -10,6 +10,7 @@ const channel = globalThis.BroadcastChannel && new BroadcastChannel('change_lang
 async function showIn(code: string) {
   setLang(code)
   const loaded = languagePackLoader(code)
+  await currentRouter()?.isReady()
   const route = currentRoute()
   if (route?.name) {
     const { name, query, hash, params } = route
