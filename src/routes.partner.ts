@@ -1,7 +1,7 @@
 import type { RouteRecordRaw } from 'vue-router'
 import { routes as app } from './app/routes'
 import { partnerRoutes as auth } from './auth/routes'
-import { routes as catalogue } from './partner/catalogue/routes'
+import { publicRoutes as invitations, routes as catalogue } from './partner/catalogue/routes'
 import { routes as dashboard } from './partner/dashboard/routes'
 import { type PageFrame, underFrames } from './shared/frame/underFrames'
 import { widgetRoutes } from './shared/widgets/routes'
@@ -34,4 +34,4 @@ const home: RouteRecordRaw = {
   children: underFrames(pages, frames),
 }
 
-export const routes: RouteRecordRaw[] = [...auth, ...app, home, ...widgetRoutes]
+export const routes: RouteRecordRaw[] = [...auth, ...app, ...invitations, home, ...widgetRoutes]

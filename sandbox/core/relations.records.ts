@@ -76,7 +76,7 @@ const applications: [uid: number, message: string][] = [
   [30951, 'All three of us write, so we join together or not at all.'],
 ]
 
-const pictures = ['board', 'hollin'].map((name) => `<img src="/sandbox/files/${name}.svg">`).join(' ')
+const pictures = ['board', 'hollin'].map((name) => `<img src="/sandbox/files/${name}.svg" alt="">`).join(' ')
 /** Invitations from a brand that asked for two channels together, and for the third by itself. */
 const inviting = 12960
 const invitations = [

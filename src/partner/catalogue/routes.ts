@@ -1,19 +1,28 @@
-import { defineComponent, h } from 'vue'
+import { type Component, defineComponent, h } from 'vue'
 import type { RouteRecordRaw } from 'vue-router'
 import type { ListSettings } from './list/useBrandList'
 
-/** A list is kept while one of its brands is open, and found again by its page's name. */
-const listPage = (name: string, path: string, settings: ListSettings): RouteRecordRaw => ({
+/** A page that is kept while one of its brands is open, and found again by its name. */
+const keptPage = (
+  name: string,
+  path: string,
+  load: () => Promise<{ default: Component }>,
+  props?: object,
+): RouteRecordRaw => ({
   path: `brands/${path}`,
   name,
   meta: { keepAlive: true },
   component: async () => {
-    const { default: ListMix } = await import('./list/ListMix.vue')
-    return defineComponent({ name, render: () => h(ListMix, settings) })
+    const { default: Page } = await load()
+    return defineComponent({ name, render: () => h(Page, props) })
   },
 })
+const listPage = (name: string, path: string, settings: ListSettings) =>
+  keptPage(name, path, () => import('./list/ListMix.vue'), settings)
 
 export const routes: RouteRecordRaw[] = [
+  keptPage('featured_brands', 'featured', () => import('./featured/FeaturedBrands.vue')),
+  keptPage('featured_list', 'featured/list', () => import('./featured/FeaturedList.vue')),
   listPage('all_brands', 'all', {
     brandType: 'all',
     cacheField: 'all',
@@ -62,4 +71,10 @@ export const routes: RouteRecordRaw[] = [
     defaultBrandType: 'wmt',
   }),
   { path: 'brands/detail', name: 'detail', component: () => import('./detail/Detail.vue') },
+  { path: 'brands/invites', name: 'invites', component: () => import('./invites/BrandInvites.vue') },
+]
+
+/** Opened by people who may not be signed in. */
+export const publicRoutes: RouteRecordRaw[] = [
+  { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
 ]

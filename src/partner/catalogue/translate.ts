@@ -1,5 +1,12 @@
 import { type Flag, isSet } from '@/core/session/records'
-import type { ApplyStatus, Brand, BrandListItem, BrandProgramRecord, ProgramSiteEntry } from './records'
+import type {
+  ApplyStatus,
+  Brand,
+  BrandListItem,
+  BrandProgramRecord,
+  ProgramInvitation,
+  ProgramSiteEntry,
+} from './records'
 
 /**
  * The requests have several names for the same thing, and several forms of flags and lists.
@@ -69,5 +76,9 @@ export function toProgramme(raw: Raw): BrandProgramRecord {
     channels: toSites(raw.site_list).map((site) =>
       free.has(site.id) ? { ...site, status: undefined } : site,
     ),
+    invitation: ((raw.invitation ?? []) as Raw[]).map((one) => ({
+      ...(one as unknown as ProgramInvitation),
+      site_list: toSites(one.site_list),
+    })),
   }
 }
