@@ -68,3 +68,24 @@ test('only the newest filter fills the list, and a failure offers another try', 
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(row(page, 'Fennick Audio')).toBeVisible()
 })
+
+test('on a phone a brand is applied to from the list, and the list stays where it was @phone', async ({
+  page,
+}) => {
+  await page.goto('/partner/brands/news')
+  const brand = rows(page).nth(7)
+  await brand.getByRole('button', { name: 'Apply' }).tap()
+  const sheet = page.getByRole('dialog', { name: 'Apply to' })
+  await expect(sheet.getByText('Apply with')).toBeVisible()
+  await expectAccessible(page, '[role=dialog]')
+  await sheet.getByRole('button', { name: 'Close' }).tap()
+  await expect(sheet).toBeHidden()
+
+  const name = (await brand.getByRole('heading').textContent())!
+  await brand.getByRole('link', { name, exact: true }).tap()
+  await expect(page.getByRole('banner')).toContainText(name)
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await expect(brand).toBeInViewport()
+  const isTooWide = () => document.documentElement.scrollWidth > innerWidth
+  expect(await page.evaluate(isTooWide)).toBe(false)
+})

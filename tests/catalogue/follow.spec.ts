@@ -23,8 +23,8 @@ test('all pages but three brands are followed at once, and exported', async ({ p
   await page.getByText(`${all - 3} brands`).click()
   await page.getByRole('button', { name: 'Download', exact: true }).click()
   await expect(page.getByRole('list', { name: 'Downloads' })).toContainText('Brands is being prepared.')
-  const [{ input }] = (await world.log('brand/download')) as [{ input: { ids: string } }]
-  expect(input.ids.split(',')).toHaveLength(10)
+  const [asked] = await world.log('brand/download')
+  expect(String(asked!.input.ids).split(',')).toHaveLength(10)
 })
 
 test('other brands end a selection of all pages', async ({ page, world }) => {
