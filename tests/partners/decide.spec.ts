@@ -99,7 +99,7 @@ test('other brands let a partner in only when asked in that very question', asyn
   expect(await sent()).not.toHaveProperty('sync_to_mids')
 })
 
-test('a member is removed and taken back, as long as the programme runs', async ({
+test('a member is removed and taken back, and finds the brand accordingly', async ({
   context,
   page,
   world,
@@ -133,7 +133,10 @@ test('a member is removed and taken back, as long as the programme runs', async 
   await expectCount(page, 'Joined', joined)
   await partner.goto('/partner/brands/detail?id=11842')
   await expect(status).toContainText('Approved')
+})
 
+test('while the programme is off nobody is removed, and the reason is said', async ({ context, world }) => {
+  await world.signIn('nora')
   const off = await tabOf(context, outlet)
   await openList(off, 'joined')
   await rows(off).first().getByRole('link').first().click()
@@ -141,7 +144,7 @@ test('a member is removed and taken back, as long as the programme runs', async 
   await off.getByRole('menuitem', { name: 'Remove' }).click()
   await off.getByRole('dialog').getByRole('button', { name: 'Remove' }).click()
   await expect(off.getByText('Your programme is switched off')).toBeVisible()
-  expect(await world.log('medium/edit')).toHaveLength(2)
+  expect(await world.log('medium/edit')).toHaveLength(0)
 })
 
 test('an application opened in a tab of its own leads back to the list', async ({ page, world }) => {

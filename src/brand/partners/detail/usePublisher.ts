@@ -41,7 +41,7 @@ export function usePublisher(id: Id, tab: Ref<string>) {
     tab.value = String(known ?? tabs.value[0]?.key)
     await loadTabData()
   }
-  if (id) void fetchDetail()
+  void fetchDetail()
 
   onBus('refresh-partner-list', fetchDetail)
   onBus('native-pull-refresh', fetchDetail)
