@@ -2,6 +2,7 @@ import {
   channels,
   clicksOf,
   dayOf,
+  invitationText,
   partners,
   relations,
   type BrandCall,
@@ -78,7 +79,7 @@ const applicationId = ({ world }: BrandCall, { channel }: Entry) => {
 
 const invitation = ({ brand }: BrandCall, { channel, partner, relation }: Entry) => ({
   channel_list: [{ channel_id: channel.id, channel_name: channel.title }],
-  apply_reason: `<p>Hello ${partner.first_name},</p><p>your readers would like what we make. Join <b>${brand.sitename}</b> and earn ${brand.commission}% of every order.</p>`,
+  apply_reason: invitationText(brand, partner, relation!.message),
   invite_time: relation!.updated,
 })
 
