@@ -26,6 +26,7 @@ export const t = defineTexts(
     PUBLISHER_DETAIL_CATEGORIES_SUB: 'By share of what they publish',
     PUBLISHER_DETAIL_PERFORMANCE: 'Performance',
     PUBLISHER_DETAIL_REGIONS_SUB: 'By share of their readers',
+    PUBLISHER_DETAIL_TABS: 'About this publisher',
   },
   () => import('./texts.zh'),
 )
