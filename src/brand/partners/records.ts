@@ -64,6 +64,8 @@ export interface PartnerChannelRecord {
   /** Unix seconds of its last change. */
   relationship_time?: Id
   follow: boolean
+  /** Of the brand's group that the partner is in. */
+  mpg_id?: Id
   group_name?: string
   tag_name?: string | (string | { tag_name: string })[] | null
   hot_tags?: Texts
@@ -95,6 +97,9 @@ export interface Distribution {
   percent?: number
   ratio?: number
 }
+
+export const isMember = ({ relationship_status }: Pick<PartnerChannelRecord, 'relationship_status'>) =>
+  relationship_status === 'joined' || relationship_status === 'active'
 
 export const isCollaborationAccount = ({ user_info }: Pick<PartnerChannelRecord, 'user_info'>) =>
   Number(user_info?.account_level_collaboration) === 1

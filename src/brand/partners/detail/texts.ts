@@ -22,6 +22,7 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_KEY5: 'One account',
     PARTNER_PUBLISHER_KEY6:
       'This partner works with you as one account: what you decide counts for all its channels.',
+    PARTNER_PUBLISHER_KEY8: 'Group',
     PARTNER_READ_MORE: 'More',
     PUBLISHER_DETAIL_CATEGORIES_SUB: 'By share of what they publish',
     PUBLISHER_DETAIL_PERFORMANCE: 'Performance',

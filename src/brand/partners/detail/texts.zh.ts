@@ -16,6 +16,7 @@ export default {
   PARTNER_PUBLISHER_KEY4: '合作伙伴',
   PARTNER_PUBLISHER_KEY5: '统一账户',
   PARTNER_PUBLISHER_KEY6: '该合作伙伴以一个账户与您合作：您的决定适用于其所有渠道。',
+  PARTNER_PUBLISHER_KEY8: '分组',
   PARTNER_READ_MORE: '更多',
   PUBLISHER_DETAIL_CATEGORIES_SUB: '按发布内容占比',
   PUBLISHER_DETAIL_PERFORMANCE: '表现',
