@@ -12,9 +12,10 @@ export const t = defineTexts({
   INVITE_JOIN_WITH: 'Join with {name}',
   INVITE_LINK_REFUSED: 'This invitation was not accepted',
   INVITE_TO_DASHBOARD: 'Go to your dashboard',
-  INVITE_TO_LOGIN: 'Sign in',
+  INVITE_TO_LOGIN: 'Log in',
   INVITES_NO_DATA: 'No open invitations',
   INVITES_NO_DATA_HINT: 'Brands that would like to work with you stand here.',
+  INVITES_TO_BRANDS: 'Look for brands',
   INVITES_TITLE: 'Invitations',
   VIEW_IMAGE: 'View Image',
 })
