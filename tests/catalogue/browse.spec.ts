@@ -52,6 +52,18 @@ test('a suggested brand is found wherever it sells, also after a reload, and let
   expect(await total(page)).toBe(all)
 })
 
+test('from the featured brands a search leads to the list that has the brand', async ({ page }) => {
+  await page.goto('/partner/brands')
+  await expect(page).toHaveURL(/featured$/)
+  const box = page.getByRole('textbox', { name: 'Search' })
+  await box.fill('dapple')
+  await box.press('Enter')
+  await expect(page.getByText('Choose one of the brands found')).toBeVisible()
+  await page.getByRole('option', { name: 'Dapple Goods' }).click()
+  await expect(page).toHaveURL(/news\?val=Dapple/)
+  await expect(names(page)).toHaveText(['Dapple Goods'])
+})
+
 test('only the newest filter fills the list, and a failure offers another try', async ({ page, world }) => {
   await page.goto('/partner/brands/all')
   await expect(rows(page).first()).toBeVisible()

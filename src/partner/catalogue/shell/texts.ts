@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  ALL_NO_CHANNEL: 'Choose one of the brands found',
   ALL_BRANDS: 'All Brands',
   BRANDS_LISTS: 'Lists of brands',
   BRANDS_SEARCH: 'Search by name or ID',
