@@ -13,6 +13,7 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
+import { profiles } from '../brand/partners.records'
 import { connectIdentity } from './identities'
 import { begun, mailLink, newTrack, type Begun } from './signup.records'
 
@@ -151,6 +152,16 @@ export default actions({
     all.splice(all.indexOf(track), 1)
 
     world.get(channels).push(channel)
+    world.get(profiles).set(channel.id, {
+      id: channel.id,
+      category_ratio: [],
+      target_region_ratio: [],
+      epc: { '7d': '--', '30d': '--', '90d': '--' },
+      nes: 0,
+      tag_name: '',
+      hot_tags: ['new'],
+      details: '',
+    })
     world.get(partners).push({
       uid,
       name: input.text('nickname'),
