@@ -143,8 +143,9 @@ export default actions({
   'reg/reg_verified': open((call) => {
     const { world, input } = call
     const track = findTrack(call)
-    // Whom nobody knows yet has no dealings with any brand.
+    // The others' dealings and figures are made up first: somebody new has none.
     world.get(relations)
+    const known = world.get(profiles)
     const uid = world.newId()
     const channel = newChannel(call, uid, input.text('nickname'))
     connectIdentity(call, 'partner', track.username)
@@ -152,7 +153,7 @@ export default actions({
     all.splice(all.indexOf(track), 1)
 
     world.get(channels).push(channel)
-    world.get(profiles).set(channel.id, {
+    known.set(channel.id, {
       id: channel.id,
       category_ratio: [],
       target_region_ratio: [],
