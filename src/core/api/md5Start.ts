@@ -46,11 +46,15 @@ export function zeroBitsWith(before: string, after: string) {
   const state = new Int32Array(4)
   bytes.set(text.subarray(done))
   let digits = 0
+  let least = 0
+  let most = -1
   let end = 0
 
   function leaveRoomFor(count: number) {
     const length = rest + count + after.length
     digits = count
+    least = count > 1 ? 10 ** (count - 1) : 0
+    most = 10 ** count - 1
     end = ((length + 72) >> 6) * 16
     bytes.fill(0, rest)
     bytes.set(new TextEncoder().encode(after), rest + count)
@@ -59,10 +63,10 @@ export function zeroBitsWith(before: string, after: string) {
   }
 
   return (number: number) => {
-    const figures = String(number)
-    if (figures.length !== digits) leaveRoomFor(figures.length)
-    for (let i = 0; i < digits; i++) bytes[rest + i] = figures.charCodeAt(i)
-    state.set(common)
+    if (number < least || number > most) leaveRoomFor(String(number).length)
+    for (let i = digits - 1, left = number; i >= 0; i--, left = (left / 10) | 0)
+      bytes[rest + i] = 48 + (left % 10)
+    for (let i = 0; i < 4; i++) state[i] = common[i]!
     for (let from = 0; from < end; from += 16) mix(state, words, from)
     const word = state[0]!
     return Math.clz32((word << 24) | ((word & 0xff00) << 8) | ((word >>> 8) & 0xff00) | (word >>> 24))
