@@ -12,9 +12,6 @@ const accountState = () => ({
   tfaCode: '',
   /** True once the account has an approved channel; unknown until the frame has asked. */
   hasApprovedChannel: undefined as boolean | undefined,
-  websiteArr: '',
-  socialArr: '',
-  appArr: '',
   brandSearchVal: '',
   /** Counts beside the menu's entries. */
   circleNum: {} as { brands?: number; campaign?: number },
