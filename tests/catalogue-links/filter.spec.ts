@@ -1,7 +1,14 @@
-import { expect, test } from '../support/world'
+import type { Page, Response } from '@playwright/test'
+import { type TestWorld, expect, test } from '../support/world'
 
-const kind = (page: import('@playwright/test').Page, name: string) =>
+const kind = (page: Page, name: string) =>
   page.getByRole('radiogroup', { name: 'Kind of brand' }).getByText(name, { exact: true })
+
+/** Requests arrive as their proof of work is done, not always in order. */
+const expectAsked = (world: TestWorld, input: Record<string, unknown>) =>
+  expect
+    .poll(() => world.log('brand/list'))
+    .toContainEqual(expect.objectContaining({ input: expect.objectContaining(input) }))
 
 test('filters, chips and the order change what the list shows', async ({ page, world }) => {
   await world.signIn('ida')
@@ -19,14 +26,12 @@ test('filters, chips and the order change what the list shows', async ({ page, w
   await expect(rows.first()).toContainText('Food & drink')
   expect(await rows.count()).toBe(await rows.filter({ hasText: 'Food & drink' }).count())
   await expect(page.getByText('Approval: Manual')).toBeVisible()
-  await expect
-    .poll(async () => (await world.log('brand/list')).at(-1)?.input)
-    .toMatchObject({
-      brand_type: 'wmt',
-      category: '200,201,202,203',
-      approval_type: 'manual',
-      page_num: '1',
-    })
+  await expectAsked(world, {
+    brand_type: 'wmt',
+    category: '200,201,202,203',
+    approval_type: 'manual',
+    page_num: '1',
+  })
 
   const narrow = await rows.count()
   await page.getByRole('button', { name: 'Remove Category : Food & drink > All' }).click()
@@ -58,27 +63,32 @@ test('an answer that comes late never replaces what was asked for since', async 
   await world.signIn('ida')
   await page.goto('/partner/brands/all')
   await kind(page, 'DTC').click()
-  await expect(page.locator('article.qx-brand').first()).toBeVisible()
+  const names = page.locator('article.qx-brand h3')
+  await expect(names.first()).toBeVisible()
   const filters = page.getByRole('complementary', { name: 'Filters' })
   await filters.getByRole('button', { name: 'Approval' }).click()
 
-  await world.fault('brand/list', { mode: 'late', ms: 1500, times: 1 })
-  const late = page.waitForEvent('requestfinished', { timeout: 5000 }).catch(() => undefined)
-  await filters.getByText('Food & drink').click()
-  await expect
-    .poll(async () => (await world.log('brand/list')).at(-1)?.input.category)
-    .toBe('200,201,202,203')
-  await filters.getByText('Manual').click()
-  const rows = page.locator('article.qx-brand')
-  await expect(rows.first()).toContainText('Food & drink')
-  const shown = await rows.allTextContents()
-  await late
-  await page.waitForTimeout(1700)
-  expect(await rows.allTextContents()).toEqual(shown)
-  expect((await world.log('brand/list')).at(-1)?.input).toMatchObject({
-    category: '200,201,202,203',
-    approval_type: 'manual',
+  const listOf = (isBoth: boolean) => (url: URL) =>
+    url.pathname === '/a/brand/list' && url.searchParams.has('approval_type') === isBoth
+  const answer = (isBoth: boolean) => page.waitForResponse((one) => listOf(isBoth)(new URL(one.url())))
+  const namesIn = async (response: Response) => {
+    const { data } = (await response.json()) as { data: { data: { sitename: string }[] } }
+    return data.data.map(({ sitename }) => sitename)
+  }
+  const newer = answer(true)
+  const older = answer(false)
+  await page.route(listOf(false), async (route) => {
+    await newer
+    await route.continue()
   })
+  await filters.getByText('Food & drink').click()
+  await filters.getByText('Manual').click()
+
+  const fitting = await namesIn(await newer)
+  await expect(names).toHaveText(fitting)
+  expect(await namesIn(await older)).not.toEqual(fitting)
+  await page.waitForTimeout(300)
+  await expect(names).toHaveText(fitting)
 })
 
 test('filters that leave nothing say so and offer the way back', async ({ page, world }) => {
@@ -105,8 +115,5 @@ test("Amazon's categories lead down the tree, for the marketplace in sight @phon
   await expect(sheet.getByRole('button', { name: 'Beauty' })).toBeHidden()
   await sheet.getByRole('button', { name: /^Show \d+ brand/ }).tap()
   await expect(page.locator('article.qx-brand').first()).toContainText('Electronics')
-  expect((await world.log('brand/list')).at(-1)?.input).toMatchObject({
-    category: '10401',
-    amazon_country_code: 'US',
-  })
+  await expectAsked(world, { category: '10401', amazon_country_code: 'US' })
 })

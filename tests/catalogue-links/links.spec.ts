@@ -5,10 +5,10 @@ import { broughtBy, choose, rowOf } from './support'
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 const copied = (page: import('@playwright/test').Page) => page.evaluate(() => navigator.clipboard.readText())
 
-for (const place of ['on its card', 'on its page']) {
+for (const place of ['on its card', 'on its page', 'on its page @phone']) {
   test(`an approved brand gives tracking links ${place}`, async ({ page, world }) => {
     await world.signIn('ida')
-    const isPage = place === 'on its page'
+    const isPage = place !== 'on its card'
     await page.goto(isPage ? '/partner/brands/detail?id=11842' : '/partner/brands/mine')
     if (!isPage) {
       await page.getByRole('radiogroup', { name: 'Kind of brand' }).getByText('DTC').click()
