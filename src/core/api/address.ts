@@ -16,6 +16,12 @@ export function toAddress(host: string, url: string, params: Params = {}) {
   return address
 }
 
+/** Written out, all files would look alike. */
+const told = (_: string, value: unknown) =>
+  value instanceof File ? [value.name, value.size, value.lastModified] : value
+
 /** Two requests with the same key ask for the same thing. */
-export const requestKey = (method: string, url: string, params: unknown, body: unknown) =>
-  [url, method.toLowerCase(), JSON.stringify(params), JSON.stringify(body)].join('&')
+export function requestKey(method: string, url: string, params: unknown, body: unknown) {
+  const sent = body instanceof FormData ? [...body] : body
+  return [url, method.toLowerCase(), JSON.stringify(params), JSON.stringify(sent, told)].join('&')
+}

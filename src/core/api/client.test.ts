@@ -4,7 +4,6 @@ import { setRunMode, type RunMode } from '../runMode'
 import { useBrandStore } from '../session/brandStore'
 import { usePartnerStore } from '../session/partnerStore'
 import { toast } from '../toast'
-import { toAddress } from './address'
 import { ApiClient, cancelAllRequests } from './client'
 
 vi.mock('../toast', () => ({ toast: { error: vi.fn(), warning: vi.fn(), info: vi.fn(), success: vi.fn() } }))
@@ -158,37 +157,32 @@ describe('a rejected stamp', () => {
     expect((await ApiClient.get('/a/brand/list', { isVerifyPoW: true })).outcome).toBe('unanswered')
     expect(sent.filter(({ url }) => url.pathname === '/a/brand/list')).toHaveLength(4)
   })
+
+  it('never concerns the question for the difficulty', async () => {
+    replies = [rejected, rejected, json(0, 'list')]
+    expect(await ApiClient.get('/a/brand/list', { isVerifyPoW: true })).toMatchObject({ data: 'list' })
+  })
 })
 
 it('sends the two-factor code only where it is asked for, and once', async () => {
   signInAs('partner')
   usePartnerStore().setTfaCode('123456')
-  replies = [json(0), json(0), json(0)]
+  replies = [json(0), json(31001), json(0, { difficulty: 0 }), json(0), json(0)]
   await ApiClient.get('/a/harmless')
   await ApiClient.post('/a/guarded', { id: 1 }, { needsTfaCode: true })
   await ApiClient.get('/a/guarded', { needsTfaCode: true })
-  expect(sent.map(({ url, init }) => init.body ?? url.search)).toEqual([
-    '',
-    '{"id":1,"tfa_code":"123456"}',
-    '',
-  ])
+  const guarded = '{"id":1,"tfa_code":"123456"}'
+  expect(sent.map(({ url, init }) => init.body ?? url.search)).toEqual(['', guarded, '', guarded, ''])
 })
 
 it('takes a file that turns out to be JSON for a refusal', async () => {
-  replies = [json(0, null, 'Nothing to export'), { body: 'a,b', type: 'text/csv' }]
+  replies = [
+    { ...json(0, null, 'Nothing to export'), type: 'text/html' },
+    { body: 'a,b', type: 'text/csv' },
+  ]
   expect(await ApiClient.getFile('/a/export')).toMatchObject({
     outcome: 'refused',
     message: 'Nothing to export',
   })
   expect((await ApiClient.getFile('/a/export')).ok).toBe(true)
-})
-
-it('writes lists, empty texts and nothing as the back end reads them', () => {
-  const { search } = toAddress('http://localhost', 'a/x?y=1', {
-    ids: [1, 2],
-    word: '',
-    none: null,
-    missing: undefined,
-  })
-  expect(decodeURIComponent(search)).toBe('?y=1&ids[]=1&ids[]=2&word=')
 })

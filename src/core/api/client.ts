@@ -27,7 +27,7 @@ export interface RequestOptions {
   forBrand?: string | number
   /** An ended session signs out without a word. */
   skipAuthErrorToast?: boolean
-  /** Carries a proof of work. */
+  /** Carries a proof of work; false: never, whatever the answer. */
   isVerifyPoW?: boolean
   /** Carries the two-factor code that the partner just entered; the code is forgotten once used. */
   needsTfaCode?: boolean
@@ -91,7 +91,8 @@ let refreshing: Promise<number> | undefined
 
 /** Asks how hard a stamp must be; requests rejected together share one question. */
 export function refreshPowDifficulty() {
-  refreshing ??= ApiClient.get<{ difficulty: number }>('/a/user/requirements', { skipPending: true })
+  const options = { skipPending: true, isVerifyPoW: false }
+  refreshing ??= ApiClient.get<{ difficulty: number }>('/a/user/requirements', options)
     .then((answer) => {
       if (!answer.ok) return 0
       local.write('pow_difficulty', String(answer.data.difficulty))
@@ -159,8 +160,10 @@ async function perform(
       })
       const answer = await interpret(response, read)
       signal.throwIfAborted()
-      if (options.needsTfaCode) usePartnerStore().setTfaCode('')
-      if (!STAMP_REJECTED.includes(answer.code)) return settle(answer, sender, options)
+      if (!STAMP_REJECTED.includes(answer.code) || options.isVerifyPoW === false) {
+        if (options.needsTfaCode) usePartnerStore().setTfaCode('')
+        return settle(answer, sender, options)
+      }
       if (sending === MAX_SENDINGS) return failed('unanswered', '', answer.code)
     } catch (error) {
       return failureOf(error, signal)
@@ -175,7 +178,7 @@ async function perform(
  * while a change that is already on its way isn't sent again and answers both callers.
  */
 function request<T>(method: string, url: string, body: unknown, options: RequestOptions = {}, read?: Read) {
-  const key = requestKey(method, url, options.params, body instanceof FormData ? [...body] : body)
+  const key = requestKey(method, url, options.params, body)
   const twin = options.skipPending ? undefined : pending.get(key)
   if (twin && method !== 'GET') return twin.answer as Promise<Answer<T>>
   twin?.cancel()

@@ -9,24 +9,25 @@ export interface ServerFile {
 
 export type Read = (response: Response) => Promise<Answer<unknown>>
 
-export const readEnvelope: Read = async (response) => {
-  const { code, message = '', data } = (await response.json()) as ApiResponse
-  return code === 0 ? done(data, message) : failed('refused', message, code, data)
-}
+const answerOf = ({ code, message = '', data }: ApiResponse): Answer<unknown> =>
+  code === 0 ? done(data, message) : failed('refused', message, code, data)
+
+export const readEnvelope: Read = async (response) => answerOf(await response.json())
 
 /** For answers without the envelope. */
 export const readBare: Read = async (response) => done(await response.json())
 
-/** A file that turns out to be JSON is a refusal. */
+/** A file that turns out to be JSON is a refusal, whatever type the server gives it. */
 export const readFile: Read = async (response) => {
-  if (response.headers.get('content-type')?.includes('json')) {
-    const answer = await readEnvelope(response)
-    return answer.ok ? failed('refused', answer.message, 0, answer.data) : answer
+  const blob = await response.blob()
+  if ((await blob.slice(0, 1).text()) === '{') {
+    const { message, code, data } = answerOf(JSON.parse(await blob.text()))
+    return failed('refused', message, code, data)
   }
   const disposition = response.headers.get('content-disposition') ?? ''
   const name =
     /filename\*=UTF-8''([^;]+)/i.exec(disposition)?.[1] ?? /filename="?([^";]+)/i.exec(disposition)?.[1]
-  return done<ServerFile>({ blob: await response.blob(), name: decodeURIComponent(name ?? 'download') })
+  return done<ServerFile>({ blob, name: decodeURIComponent(name ?? 'download') })
 }
 
 /** The answer by its HTTP status; only 200 carries what was asked for. */

@@ -10,11 +10,14 @@ export function useAction<T, Args extends unknown[]>(request: (...args: Args) =>
   async function run(...args: Args): Promise<Answer<T> | undefined> {
     if (busy.value) return
     busy.value = true
-    const answer = await request(...args)
-    busy.value = false
-    if (!answer.ok && !isSilent(answer))
-      toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })
-    return answer
+    try {
+      const answer = await request(...args)
+      if (!answer.ok && !isSilent(answer))
+        toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })
+      return answer
+    } finally {
+      busy.value = false
+    }
   }
 
   return { busy, run }
