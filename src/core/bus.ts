@@ -4,8 +4,6 @@ import type { Id } from './session/records'
 
 /** Events between screens that don't know each other; each carries what its type says. */
 export type BusEvents = {
-  'force-lang-reload': string
-  'force-brand-reload': void
   /** Another site's page, to be shown in the phone's frame. */
   'open-inapp-link': { url: string; title: string }
   /** A picture was pressed long where the phone can keep it. */

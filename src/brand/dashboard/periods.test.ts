@@ -23,7 +23,7 @@ it.each([
   ['a chart of a month', () => chartRange('month'), '2026-02-01', '2026-03-03'],
   ['one day', () => dayRange('2026-03-01'), '2026-03-01', '2026-03-01'],
 ])('%s is made of whole days where the merchant is', (_, range, first, last) => {
-  useBrandStore().timezone = { gmt: 'GMT -05:00', name: 'Etc/GMT+5' }
+  useBrandStore().accountDetails.merchant.timezone = 'GMT -05:00'
   const [start, end] = asTexts(range())
   expect(start).toBe(`${first}T05:00:00`)
   const after = new Date(Date.parse(last) + 86_400_000).toISOString().slice(0, 10)

@@ -166,7 +166,7 @@ describe('a rejected stamp', () => {
 
 it('sends the two-factor code only where it is asked for, and once', async () => {
   signInAs('partner')
-  usePartnerStore().setTfaCode('123456')
+  usePartnerStore().tfaCode = '123456'
   replies = [json(0), json(31001), json(0, { difficulty: 0 }), json(0), json(0)]
   await ApiClient.get('/a/harmless')
   await ApiClient.post('/a/guarded', { id: 1 }, { needsTfaCode: true })

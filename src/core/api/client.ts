@@ -161,7 +161,7 @@ async function perform(
       const answer = await interpret(response, read)
       signal.throwIfAborted()
       if (!STAMP_REJECTED.includes(answer.code) || options.isVerifyPoW === false) {
-        if (options.needsTfaCode) usePartnerStore().setTfaCode('')
+        if (options.needsTfaCode) usePartnerStore().tfaCode = ''
         return settle(answer, sender, options)
       }
       if (sending === MAX_SENDINGS) return failed('unanswered', '', answer.code)

@@ -69,10 +69,10 @@ describe('dates', () => {
 
   it("stand in the merchant's zone and the language shown", () => {
     setRunMode('brand')
-    useBrandStore().setAccountDetails({ merchant: { timezone: 'GMT +08:00' }, user: {} } as BrandUserInfo)
+    useBrandStore().accountDetails = { merchant: { timezone: 'GMT +08:00' }, user: {} } as BrandUserInfo
     expect(format.formatMDYHI(time)).toBe('03/05/2024 10:30')
     expect(format.timeToUsFormat(String(time))).toBe('5 Mar 2024')
-    useBrandStore().setAccountDetails({ merchant: {}, user: {} } as BrandUserInfo)
+    useBrandStore().accountDetails = { merchant: {}, user: {} } as BrandUserInfo
     expect(format.formatMDYHI(time)).toBe('03/04/2024 21:30')
     expect(format.transformUpdateTime(time * 1000)).toEqual({ months: 'Mar', day: 4, year: 2024 })
 

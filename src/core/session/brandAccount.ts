@@ -14,9 +14,7 @@ export function storeBrandAccount(account: BrandUserInfo, { notSetBrand = false 
   const store = useBrandStore()
   if (!notSetBrand) store.setBrandId(account.merchant.id)
   store.setUserPermission(permissionOf(account))
-  store.setAccountDetails(account)
-  store.setCurrentCurrencyId(account.merchant.currency)
-  store.isAmz = account.merchant.special_type === 'AMAZON'
+  store.accountDetails = account
 }
 
 export const askBrandAccount = (options?: RequestOptions) =>

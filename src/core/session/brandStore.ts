@@ -86,9 +86,6 @@ const amazonOnboarding = () => ({
 const brandState = () => ({
   userPermission: { permissions: '', isMainUser: false, program_level: 0 } as UserPermission,
   accountDetails: { merchant: {}, user: {} } as BrandUserInfo,
-  timezone: { gmt: DEFAULT_GMT, name: zoneOfGmt(DEFAULT_GMT) },
-  currentCurrency: { id: 0, simple_name: '', sign: '' } as CurrencyRecord,
-  isAmz: false,
   chatMediumId: undefined as Id | undefined,
   chatUserId: undefined as Id | undefined,
   campaignTexts: [] as Creative[],
@@ -104,14 +101,14 @@ const brandState = () => ({
   msgCount: 0,
   downloadInfo: { has_next: false, has_not_read: false, messages: [] } as DownloadInfo,
   showDownload: false,
-  mediaUid: undefined as Id | undefined,
   partnerDrawer: undefined as { uid: Id; [more: string]: unknown } | undefined,
   transactionAllCheckInfor: {} as Record<string, unknown>,
   amazonOnboardData: amazonOnboarding(),
-  accessToken: undefined as string | undefined,
   testedInsideScript: false,
   fromKestromFirst: false,
 })
+
+const noCurrency: CurrencyRecord = { id: 0, simple_name: '', sign: '' }
 
 const creativeLists = { 1: 'campaignTexts', 2: 'campaignImages', 3: 'campaignVideos' } as const
 
@@ -122,15 +119,21 @@ export const useBrandStore = defineStore('brand', {
     brandId: (session.read('Bg-Target-Brand-Id') || cookies.read(cookieNames.brandId)) as Id,
     merchants: [] as SwitchBrand[],
     commonConfig: {} as CommonConfig,
-    isActMenu: '',
     guide: undefined as Id | undefined,
     loading: false,
-    aiCopyEvents: '' as number | '',
     /** Narrow windows start with pictures only. */
     sideMenuPinned: globalThis.innerWidth > 1200,
     ...brandState(),
   }),
-  getters: commonConfigGetters,
+  getters: {
+    ...commonConfigGetters,
+    isAmz: ({ accountDetails }) => accountDetails.merchant.special_type === 'AMAZON',
+    currentCurrency: ({ accountDetails }) => accountDetails.merchant.currency ?? noCurrency,
+    timezone({ accountDetails }) {
+      const gmt = accountDetails.merchant.timezone || DEFAULT_GMT
+      return { gmt, name: zoneOfGmt(gmt) }
+    },
+  },
   actions: {
     setToken(token: string) {
       this.token = token
@@ -162,24 +165,19 @@ export const useBrandStore = defineStore('brand', {
       this.userPermission = permission
       local.write('user-permissions', JSON.stringify(permission))
     },
-    setAccountDetails(account: BrandUserInfo) {
-      this.accountDetails = account
-      const gmt = account.merchant.timezone || DEFAULT_GMT
-      this.timezone = { gmt, name: zoneOfGmt(gmt) }
-    },
     /** Lays what a settings page just saved over the account. */
     updateAccountDetails(
       changes: Partial<Omit<BrandUserInfo, 'merchant'>> & { merchant?: Partial<BrandMerchant> },
     ) {
       const { merchant, billing_info, norm, support_regions } = changes
       const now = this.accountDetails
-      this.setAccountDetails({
+      this.accountDetails = {
         ...now,
         merchant: { ...now.merchant, ...merchant } as BrandMerchant,
         billing_info: billing_info ? { ...now.billing_info, ...billing_info } : now.billing_info,
         norm: norm ?? now.norm,
         support_regions: support_regions ?? now.support_regions,
-      })
+      }
     },
     removeCampaignCreatives({ type, cid }: { type: number; cid: Id }) {
       const list = creativeLists[type as 1 | 2 | 3]
@@ -188,16 +186,9 @@ export const useBrandStore = defineStore('brand', {
     resetCampaignCreatives() {
       Object.assign(this, { campaignTexts: [], campaignImages: [], campaignVideos: [] })
     },
-    setMediaUid(uid?: Id) {
-      this.mediaUid = uid
-      this.partnerDrawer = uid ? { uid } : undefined
-    },
     setGuide(step: Id) {
       this.guide = step
       local.write('guide-step', String(step))
-    },
-    setAiCopyEvents() {
-      this.aiCopyEvents = Date.now()
     },
     setInflu(request: Partial<Invitation>) {
       Object.assign(this.influ, request)
@@ -213,9 +204,6 @@ export const useBrandStore = defineStore('brand', {
     },
     setAmazonOnboardData(data: Partial<ReturnType<typeof amazonOnboarding>>) {
       Object.assign(this.amazonOnboardData, data)
-    },
-    setCurrentCurrencyId(currency: CurrencyRecord) {
-      this.currentCurrency = currency
     },
   },
 })

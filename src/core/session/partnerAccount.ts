@@ -9,7 +9,7 @@ export async function fetchPartnerAccount({ skipPending = true } = {}): Promise<
     skipPending,
     timeout: ACCOUNT_TIMEOUT_MS,
   })
-  if (answer.ok) usePartnerStore().setAccountDetails(answer.data)
+  if (answer.ok) usePartnerStore().accountDetails = answer.data
   return answer
 }
 

@@ -12,7 +12,6 @@ const accountState = () => ({
   tfaCode: '',
   /** True once the account has an approved channel; unknown until the frame has asked. */
   hasApprovedChannel: undefined as boolean | undefined,
-  brandSearchVal: '',
   /** Counts beside the menu's entries. */
   circleNum: {} as { brands?: number; campaign?: number },
   infOfInquiry: {} as Record<string, unknown>,
@@ -62,12 +61,6 @@ export const usePartnerStore = defineStore('partner', {
       Object.assign(this, accountState(), { token: '' })
       removePartnerAuthCookie()
       if (!keepsOnDevice) native.clearPersistedPartnerAuthToken()
-    },
-    setAccountDetails(account: PartnerUserInfo) {
-      this.accountDetails = account
-    },
-    setTfaCode(code = '') {
-      this.tfaCode = code
     },
     setDownloadInfo(info: Partial<ReturnType<typeof accountState>['downloadInfo']>) {
       Object.assign(this.downloadInfo, info)

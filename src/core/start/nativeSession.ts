@@ -13,6 +13,6 @@ export function openNativeSession({ role, token, userInfo, cleared }: NativeSess
   if (!token) return store.clearToken({ keepsOnDevice: !cleared })
   store.setToken(token)
   if (!userInfo) return
-  if (role === 'partner') usePartnerStore().setAccountDetails(userInfo as PartnerUserInfo)
+  if (role === 'partner') usePartnerStore().accountDetails = userInfo as PartnerUserInfo
   else storeBrandAccount(userInfo as BrandUserInfo)
 }

@@ -11,7 +11,7 @@ afterEach(() => vi.useRealTimers())
 it("counts in days of the merchant's zone", () => {
   setActivePinia(createPinia())
   setRunMode('brand')
-  useBrandStore().setAccountDetails({ merchant: { timezone: 'GMT +08:00' }, user: {} } as BrandUserInfo)
+  useBrandStore().accountDetails = { merchant: { timezone: 'GMT +08:00' }, user: {} } as BrandUserInfo
   // 31 March there, still 30 March in most of the world.
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 30, 17) })
 
