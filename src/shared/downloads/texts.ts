@@ -4,7 +4,6 @@ export const t = defineTexts(
   {
     COMPONENT_HEADER_KEY1: 'You have no exports yet',
     DOWNLOAD_BUSY: 'Sorry, server is busy. please try later.',
-    DOWNLOAD_CLOSE: 'Close',
     DOWNLOAD_DELETE: 'Delete {title}',
     DOWNLOAD_NEWS: 'Downloads, with new files',
     DOWNLOAD_STATE: 'is {state}.',

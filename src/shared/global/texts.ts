@@ -10,7 +10,6 @@ export const t = defineTexts(
     RECHECK_FAILED: 'Your rights could not be checked',
     RECHECK_NOTHING: 'Your account cannot open any page yet',
     RECHECK_NOTHING_HINT: 'The main user of your account decides what you can open.',
-    RECHECK_TRY_AGAIN: 'Try again',
   },
   () => import('./texts.zh'),
 )

@@ -7,5 +7,4 @@ export default {
   RECHECK_FAILED: '无法检查您的权限',
   RECHECK_NOTHING: '您的账户目前无法打开任何页面',
   RECHECK_NOTHING_HINT: '由主账户决定您可以打开哪些页面。',
-  RECHECK_TRY_AGAIN: '重试',
 }

@@ -6,10 +6,8 @@ export default {
   COMPONENT_NOTICE_MODAL_KAY3: '今天',
   COMPONENT_NOTICE_MODAL_KAY4: '昨天',
   COMPONENT_NOTICE_MODAL_KAY5: '更早',
-  NOTICE_CLOSE: '关闭',
   NOTICE_FAILED: '通知加载失败',
   NOTICE_NONE: '暂无通知',
   NOTICE_NONE_UNREAD: '没有未读通知',
   NOTICE_SENDER: '查看发送者',
-  NOTICE_TRY_AGAIN: '重试',
 }

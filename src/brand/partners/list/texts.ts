@@ -18,6 +18,7 @@ export const t = defineTexts(
     MY_PARTNER_NO_DECLINED: 'Nobody was declined',
     MY_PARTNER_NO_INVITED: 'No invitations here',
     MY_PARTNER_NO_JOINED: 'No partners yet',
+    MY_PARTNER_NO_JOINED_HINT: 'Partners whom you approve show up here.',
     MY_PARTNER_NO_MATCH: 'No partner matches “{word}”',
     MY_PARTNER_NO_MATCH_HINT: 'Search by name, ID or address.',
     MY_PARTNER_NO_REMOVED: 'Nobody was removed',

@@ -14,6 +14,7 @@ export default {
   MY_PARTNER_NO_DECLINED: '没有被拒绝的合作伙伴',
   MY_PARTNER_NO_INVITED: '没有邀请',
   MY_PARTNER_NO_JOINED: '还没有合作伙伴',
+  MY_PARTNER_NO_JOINED_HINT: '您批准的合作伙伴会显示在这里。',
   MY_PARTNER_NO_MATCH: '没有与“{word}”匹配的合作伙伴',
   MY_PARTNER_NO_MATCH_HINT: '请按名称、ID 或网址搜索。',
   MY_PARTNER_NO_REMOVED: '没有被移除的合作伙伴',

@@ -19,7 +19,6 @@ export const t = defineTexts(
     COMPONENT_WECHAT_KEY6: 'Ask your question.',
     COMPONENT_WECHAT_KEY7: 'On working days we answer within an hour.',
     FRAME_BRAND: 'Brand',
-    FRAME_DOWNLOADS: 'Downloads',
     FRAME_GUIDES: 'Guides',
     FRAME_LANGUAGE: 'Language',
     FRAME_MENU: 'Main menu',

@@ -16,7 +16,6 @@ export default {
   COMPONENT_WECHAT_KEY6: '提出您的问题。',
   COMPONENT_WECHAT_KEY7: '工作日一小时内回复。',
   FRAME_BRAND: '品牌',
-  FRAME_DOWNLOADS: '下载中心',
   FRAME_GUIDES: '指南',
   FRAME_LANGUAGE: '语言',
   FRAME_MENU: '主菜单',

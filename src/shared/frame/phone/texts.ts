@@ -2,8 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    APP_BACK: 'Back',
-    APP_CLOSE: 'Close',
     APP_MENU: 'Main menu',
     APP_OPEN_OUTSIDE: 'Open in the browser',
     APP_REFRESHING: 'Loading what is new',

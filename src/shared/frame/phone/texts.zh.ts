@@ -1,6 +1,4 @@
 export default {
-  APP_BACK: '返回',
-  APP_CLOSE: '关闭',
   APP_MENU: '主菜单',
   APP_OPEN_OUTSIDE: '在浏览器中打开',
   APP_REFRESHING: '正在加载最新内容',
