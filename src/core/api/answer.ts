@@ -45,6 +45,17 @@ export const failed = (outcome: FailedOutcome, message = '', code = -1, data: un
   data,
 })
 
+/** Reads what an answer brings into the form that screens use; what can't be read counts as no answer. */
+export function reading<From, To>(answer: Answer<From>, read: (data: From) => To): Answer<To> {
+  if (!answer.ok) return answer
+  try {
+    return { ...answer, data: read(answer.data) }
+  } catch (error) {
+    console.error(error)
+    return failed('unanswered')
+  }
+}
+
 /** True where nothing is to be said: the request was overtaken, or sign-in already says why. */
 export const isSilent = (answer: Answer<unknown>) =>
   answer.outcome === 'cancelled' || answer.outcome === 'signedOut'

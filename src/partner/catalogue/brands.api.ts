@@ -1,14 +1,9 @@
-import { ApiClient } from '@/core/api'
-import type { Answer } from '@/core/api'
+import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import type { BrandListItem, BrandProgramRecord } from './records'
 import { toListItem, toProgramme } from './translate'
 
 type Raw = Record<string, unknown>
-
-/** What an answer brings, read into the form that the screens use. */
-export const reading = <From, To>(answer: Answer<From>, read: (data: From) => To): Answer<To> =>
-  answer.ok ? { ...answer, data: read(answer.data) } : answer
 
 export interface BrandPage {
   data: BrandListItem[]

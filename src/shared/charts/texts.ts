@@ -6,7 +6,6 @@ export const t = defineTexts(
     CHART_MISSING: "The chart didn't load",
     CHART_NO_SHARES: 'Nothing to show yet',
     CHART_SUMMARY: '{title}, {first} to {last}: lowest {low}, highest {high}',
-    CHART_TRY_AGAIN: 'Try again',
     COMPONENT_PIECHART_KEY1: 'Visits',
     COMPONENT_PIECHART_KEY2: 'a month',
   },

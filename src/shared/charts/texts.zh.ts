@@ -3,7 +3,6 @@ export default {
   CHART_MISSING: '图表未能加载',
   CHART_NO_SHARES: '暂无数据',
   CHART_SUMMARY: '{title}，{first} 至 {last}：最低 {low}，最高 {high}',
-  CHART_TRY_AGAIN: '重试',
   COMPONENT_PIECHART_KEY1: '访问量',
   COMPONENT_PIECHART_KEY2: '每月',
 }

@@ -9,7 +9,6 @@ export const t = defineTexts(
     PANEL_FAILED: "This didn't load",
     PANEL_OFFLINE: 'You are offline',
     PANEL_OFFLINE_HINT: 'Try again once you are connected.',
-    PANEL_TRY_AGAIN: 'Try again',
   },
   () => import('./texts.zh'),
 )

@@ -6,5 +6,4 @@ export default {
   PANEL_FAILED: '加载失败',
   PANEL_OFFLINE: '您已离线',
   PANEL_OFFLINE_HINT: '联网后请重试。',
-  PANEL_TRY_AGAIN: '重试',
 }

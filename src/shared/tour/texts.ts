@@ -3,7 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     COMMON_FINISH: 'Finish',
-    COMMON_NEXT: 'Next',
     SIGNUP_BTN2: 'Skip',
     TOUR_FINDING: 'Finding...',
     TOUR_NAME: 'Guided tour',

@@ -1,6 +1,5 @@
 export default {
   COMMON_FINISH: '完成',
-  COMMON_NEXT: '下一步',
   SIGNUP_BTN2: '跳过',
   TOUR_FINDING: '正在查找...',
   TOUR_NAME: '使用引导',

@@ -1,5 +1,4 @@
 export default {
   CREATICE_PRO_FEED_KEY2: '正在上传',
-  UPLOAD_CANCEL: '取消',
   UPLOAD_FAILED: '上传失败',
 }

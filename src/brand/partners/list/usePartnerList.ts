@@ -1,8 +1,10 @@
+import { isEqual } from 'es-toolkit'
 import { computed, ref, shallowRef, watch } from 'vue'
-import { type Answer, useLoad } from '@/core/api'
+import type { Answer } from '@/core/api'
 import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import { pace } from '@/core/timing'
+import { usePages } from '@/shared/lists/usePages'
 import type { PartnerQuery } from '../partners.api'
 
 const PACE_MS = 1000
@@ -21,54 +23,32 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   idOf: (row: Row) => Id,
   filter: () => PartnerQuery,
 ) {
-  const current = ref(1)
-  const pageSize = ref(20)
   const order = ref<PartnerQuery>({})
   const picked = shallowRef<Row[]>([])
 
   // Between two changes an answer for the former list may still be on its way.
-  let change = 0
-  const list = useLoad(async (query: PartnerQuery) => {
-    const asked = change
-    const answer = await request(query)
-    return asked === change ? answer : failed('cancelled')
-  })
-  const rows = computed(() => list.data.value?.data ?? [])
-
-  /** Stays while a list is on its way, and is nothing when it didn't come. */
-  const total = ref(0)
-  watch(
-    [list.data, list.failure],
-    ([page, failure]) => {
-      if (failure) total.value = 0
-      else if (page) total.value = Number(page.total_size)
+  let asked: PartnerQuery | undefined
+  const pages = usePages(
+    async (query: PartnerQuery) => {
+      if (!isEqual(query, asked)) clear()
+      asked = query
+      const answer = await request(query)
+      return query === asked ? answer : failed('cancelled')
     },
-    { flush: 'sync' },
+    () => ({ ...filter(), ...order.value }),
   )
-
-  async function load(): Promise<void> {
-    const query = { ...filter(), ...order.value, page_num: current.value, page_size: pageSize.value }
-    if (!(await list.load(query))?.ok) return
-    const lastPage = Math.max(1, Math.ceil(total.value / pageSize.value))
-    // The last rows of the last page may have left it.
-    if (current.value > lastPage) return turnTo(lastPage)
-    const ids = rows.value.map(idOf)
+  const { list, total, current, pager, load, turnTo } = pages
+  const rows = computed(() => pages.rows.value as Row[])
+  watch(rows, (shown) => {
+    const ids = shown.map(idOf)
     picked.value = picked.value.filter((row) => ids.includes(idOf(row)))
-  }
-
-  function turnTo(page: number, size = pageSize.value) {
-    current.value = page
-    pageSize.value = size
-    picked.value = []
-    return load()
-  }
+  })
 
   const loadPaced = pace(load, PACE_MS)
   /** Something else is to be listed, from its first page on. */
   function restart() {
-    change++
+    asked = undefined
     current.value = 1
-    picked.value = []
     list.data.value = list.failure.value = undefined
     loadPaced()
   }
@@ -83,7 +63,9 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   function toggleAll() {
     picked.value = isWhole.value ? [] : rows.value
   }
-  const clear = () => void (picked.value = [])
+  function clear() {
+    picked.value = []
+  }
 
   function sortBy(sorting: PartnerQuery) {
     order.value = sorting
@@ -100,8 +82,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     list,
     rows,
     total,
-    current,
-    pageSize,
+    pager,
     order,
     load,
     turnTo,

@@ -1,6 +1,5 @@
-import { ApiClient } from '@/core/api'
+import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import { reading } from '../brands.api'
 import type { BrandListItem } from '../records'
 import type { CampaignSummary } from '../tabs/records'
 import { toListItem } from '../translate'

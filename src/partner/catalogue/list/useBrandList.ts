@@ -1,10 +1,10 @@
 import { omit } from 'es-toolkit'
-import { computed, reactive, ref, watch } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
-import { useLoad } from '@/core/api'
 import type { BusEvents } from '@/core/bus'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { local } from '@/core/storage'
+import { usePages } from '@/shared/lists/usePages'
 import { type BrandQuery, listBrands } from '../brands.api'
 import { useBrandFilters } from '../filters/useBrandFilters'
 import { useSelection } from './selection'
@@ -33,7 +33,6 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
 
   // Found only after a reload: leaving the list removes it.
   const before = local.readJson<BrandQuery>(paramsStorageKey)
-  const page = reactive({ num: Number(before?.page_num) || 1, size: Number(before?.page_size) || PAGE_SIZE })
   const activeBrandType = ref((before?.brand_type as BrandType) || defaultBrandType || 'amz')
   const selectedCountry = ref(String(before?.amazon_country_code || 'US'))
   const searchWord = ref(String(route.query.val ?? ''))
@@ -49,33 +48,24 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     search_word: searchWord.value,
   }))
 
-  const list = useLoad(listBrands)
-  const rows = computed(() => list.data.value?.data ?? [])
-  const total = computed(() => list.data.value?.total_size ?? 0)
+  const { list, rows, total, pager, load, turnTo } = usePages(
+    (query: BrandQuery) => {
+      local.write(paramsStorageKey, JSON.stringify(omit(query, ['search_word'])))
+      return listBrands(query)
+    },
+    () => filter.value,
+    { page_num: Number(before?.page_num) || 1, page_size: Number(before?.page_size) || PAGE_SIZE },
+  )
   const selection = useSelection(
     () => rows.value,
     () => total.value,
   )
 
-  async function getAll(): Promise<void> {
-    store.brandsSearchDisabled = true
-    const query = { ...omit(filter.value, ['search_word']), page_size: page.size, page_num: page.num }
-    local.write(paramsStorageKey, JSON.stringify(query))
-    const answer = await list.load({ ...query, search_word: searchWord.value })
-    if (!answer) return
-    store.brandsSearchDisabled = false
-    if (!answer.ok) return
+  watch(list.busy, (isBusy) => (store.brandsSearchDisabled = isBusy), { flush: 'sync' })
+  watch(list.data, () => {
     selection.turnPage()
     store.setIsKeepAliveOfAction({ [cacheField]: false })
-    const lastPage = Math.ceil(total.value / page.size)
-    // The last brands of the last page may have left it.
-    if (!rows.value.length && lastPage && page.num > lastPage) return turnTo(lastPage)
-  }
-
-  function turnTo(num: number, size = page.size) {
-    Object.assign(page, { num, size })
-    return getAll()
-  }
+  })
 
   /** A suggested brand is shown where it sells. */
   function getSearchMessage(message: BusEvents['searchMsg']) {
@@ -102,15 +92,14 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     list,
     rows,
     total,
-    page,
+    pager,
     activeBrandType,
     selectedCountry,
     searchWord,
     filters,
     filter,
     selection,
-    getAll,
-    turnTo,
+    getAll: load,
     getSearchMessage,
   }
 }

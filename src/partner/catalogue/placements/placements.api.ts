@@ -1,6 +1,5 @@
-import { ApiClient } from '@/core/api'
+import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import { reading } from '../brands.api'
 
 /** What a brand offers for a place on the partner's deal site, and what came of it. */
 export interface DealSiteProposal {
