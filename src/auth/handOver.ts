@@ -1,4 +1,3 @@
-import type { Router } from 'vue-router'
 import { type Answer, isSilent } from '@/core/api'
 import {
   DEFAULT_LANG,
@@ -10,7 +9,8 @@ import {
 } from '@/core/i18n/languages'
 import { languagePackLoader } from '@/core/i18n/packs'
 import { isNativeAndroid, isNativeApp } from '@/core/native'
-import { readCarried } from '@/core/router/carried'
+import { carrying, readCarried } from '@/core/router/carried'
+import { currentRouter, goTo } from '@/core/router/current'
 import { landingPage } from '@/core/router/landing'
 import { useBrandStore } from '@/core/session/brandStore'
 import { ensureAccount } from '@/core/session/ensureAccount'
@@ -39,7 +39,7 @@ export async function startBrandSession({ auth_token, token }: SignInResult) {
 }
 
 /** The language just picked on the sign-in page, else the brand's own, else the browser's. */
-export async function speakBrandLang() {
+async function speakBrandLang() {
   const { brandId } = useBrandStore()
   const picked = takePickedLang()
   if (picked) setBrandLang(brandId, picked)
@@ -52,16 +52,21 @@ export async function speakBrandLang() {
 }
 
 /** To the page that was asked for, if this user may open it; else to the first permitted one. */
-export async function openBrandPage(router: Router, jump?: unknown) {
+export async function openBrandPage(jump?: unknown) {
+  const router = currentRouter()!
   const { userPermission } = useBrandStore()
-  if (isNativeApp()) {
-    await speakBrandLang()
-    return enterApp(router, landingPage(router, userPermission))
-  }
+  const firstPage = landingPage(router, userPermission)
+  if (isNativeApp()) return enterApp(router, firstPage)
   const asked = ownAddress(jump)
   const scope = asked && router.resolve(asked.slice(location.origin.length)).meta.scope
   if (asked && (!scope || hasScope(userPermission, scope))) return location.assign(asked)
-  await router.push(landingPage(router, userPermission))
+  await router.push(firstPage)
+}
+
+export async function enterBrand(result: SignInResult, jump?: unknown) {
+  await startBrandSession(result)
+  await speakBrandLang()
+  await openBrandPage(jump)
 }
 
 /** A partner's new session. The account is asked for by the page that opens next. */
@@ -73,7 +78,7 @@ export function startPartnerSession({ token, auth_token }: SignInResult) {
 }
 
 /** An invited partner goes to what the invitation is about, others to the page they came for. */
-export function partnerLanding() {
+function partnerLanding() {
   const brand = readCarried<string | number>('id')
   const campaign = readCarried<string | number>('campaign_id')
   if (brand) return `/partner/brands/detail?id=${encodeURIComponent(brand)}`
@@ -81,7 +86,18 @@ export function partnerLanding() {
   return `/partner/${session.read('refer-name') || 'dashboard'}`
 }
 
-export async function openPartnerPage(router: Router) {
-  if (isNativeApp()) return enterApp(router, { name: 'dashboard', replace: isNativeAndroid() })
-  location.assign(partnerLanding())
+export async function enterPartner(result: SignInResult) {
+  startPartnerSession(result)
+  if (isNativeApp()) await enterApp(currentRouter()!, { name: 'dashboard', replace: isNativeAndroid() })
+  else location.assign(partnerLanding())
+}
+
+/** Who has no finished account signs up, from `toStep` on or with what Google, Facebook or Apple told. */
+export function goToSignUp(
+  { third_type, third_token, step, email, first_name, token = '' }: SignInResult,
+  { toStep = 4, replace = false } = {},
+) {
+  if (!third_type || !third_token) return goTo(carrying({ name: 'signup', replace }, { toStep, token }))
+  const known = Object.entries({ step, email, first_name }).filter(([, value]) => value)
+  return goTo({ name: 'signup', query: { third_type, third_token, ...Object.fromEntries(known) }, replace })
 }

@@ -6,7 +6,6 @@ export default {
   ALL_LOGIN_SUCCESS: '登录成功',
   ALL_NETWORK_BUSY: '服务器没有响应，请重试。',
   APP_NETWORK_ERROR: '服务器没有响应，请重试。',
-  CAMP_FULFILLMENT_KEY25: '请输入手机号码',
   FOOTER_TEXT1: `需要帮助？${SUPPORT_EMAIL}`,
   FOOTER_TEXT2_COPYRIGHT: '© {0} Quillanderix',
   FOOTER_TEXT2_PRIVACY: '隐私政策',
@@ -28,6 +27,7 @@ export default {
   LOGIN_NEW_HERE: '还没有账户？',
   LOGIN_PASSWORD: '密码',
   LOGIN_REMEMBER_ME: '保持登录',
+  LOGIN_SHOW_PASSWORD: '显示密码',
   LOGIN_SIGN_UP: '注册',
   LOGIN_STORY_COMMISSION: '佣金 $11.56',
   LOGIN_STORY_DAY1: '11月3日',
@@ -42,7 +42,6 @@ export default {
   LOGIN_USERNAME: '用户名或邮箱',
   loginError: '请输入用户名和密码',
   NEREVANT_TXT: '代理版',
-  PLEASE_ENTER_VERIFICATION_CODE: '请输入短信中的验证码',
   SIGNUP_PROMO_DESC: '彼此相识、约定佣金，并了解每笔订单的来源。',
   TRIPARTITE_TEXT_OR: '或',
 }

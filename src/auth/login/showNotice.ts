@@ -1,13 +1,7 @@
-import { ElMessageBox } from 'element-plus/es/components/message-box/index.mjs'
-import 'element-plus/es/components/message-box/style/css'
-import './showNotice.css'
+import { onDemand } from '../onDemand'
 
 /** What the server has to say to somebody whom it sent here; resolves when it was read. */
-export const showNotice = (message: string, confirmButtonText: string) =>
-  ElMessageBox.alert(message, {
-    customClass: 'server-notice',
-    confirmButtonText,
-    center: true,
-    showClose: false,
-    closeOnPressEscape: false,
-  }).catch(() => undefined)
+export async function showNotice(message: string, button: string) {
+  const box = await onDemand(() => import('./noticeBox'))
+  await box?.openNotice(message, button).catch(() => undefined)
+}

@@ -1,18 +1,10 @@
 import { isSecondLevelHost } from '@/core/hosts'
 import { isNativeApp, native } from '@/core/native'
-import { carrying } from '@/core/router/carried'
-import { currentRouter, goTo, hasRoute } from '@/core/router/current'
 import { RUNNING_MODE } from '@/core/runMode'
 import { APPLE_ACCOUNT, APP_CONFIG, SECOND_LEVEL_APPLE_ACCOUNT } from '@/core/settings'
 import { toast } from '@/core/toast'
 import { type Provider, SIGN_UP_UNFINISHED, type SignInResult, signInWithProvider } from '../auth.api'
-import {
-  openBrandPage,
-  openPartnerPage,
-  startBrandSession,
-  startPartnerSession,
-  tellFailure,
-} from '../handOver'
+import { enterBrand, enterPartner, goToSignUp, tellFailure } from '../handOver'
 import { t } from '../texts'
 import { type AppleSignInConfig, appleIdSignIn } from './appleIdLoader'
 import { t as say } from './texts'
@@ -50,23 +42,10 @@ export function appleConfig({ isSignUp, pid = '' }: Start = {}): AppleSignInConf
   }
 }
 
-/** An identity that has no account yet takes what is known of it along to sign-up. */
-export function goToSignUp({ third_type, third_token, step, email, first_name, token = '' }: SignInResult) {
-  if (!third_type || !third_token) return goTo(carrying({ name: 'signup' }, { toStep: 4, token }))
-  const known = Object.entries({ step, email, first_name }).filter(([, value]) => value)
-  return goTo({ name: 'signup', query: { third_type, third_token, ...Object.fromEntries(known) } })
-}
-
 async function enter(result: SignInResult) {
-  if (RUNNING_MODE === 'brand') {
-    await startBrandSession(result)
-    toast.success(t('LOGIN_SUCCESS'))
-    await openBrandPage(currentRouter()!)
-  } else {
-    startPartnerSession(result)
-    toast.success(t('ALL_LOGIN_SUCCESS'))
-    await openPartnerPage(currentRouter()!)
-  }
+  const isBrand = RUNNING_MODE === 'brand'
+  toast.success(t(isBrand ? 'LOGIN_SUCCESS' : 'ALL_LOGIN_SUCCESS'))
+  await (isBrand ? enterBrand(result) : enterPartner(result))
 }
 
 /** With the token that a provider gave to the phone app. */
@@ -74,7 +53,7 @@ async function signInWithToken(provider: Provider, token: string) {
   const type = RUNNING_MODE === 'brand' ? '1' : undefined
   const answer = await signInWithProvider({ provider, token, type })
   if (answer.ok) return enter(answer.data)
-  if (answer.code === SIGN_UP_UNFINISHED && hasRoute('signup')) return goToSignUp(answer.data as SignInResult)
+  if (answer.code === SIGN_UP_UNFINISHED) return goToSignUp(answer.data as SignInResult)
   tellFailure(answer, 'Login failed', 'Network error, please try again')
 }
 

@@ -5,7 +5,8 @@ import { carrying, readCarried } from '@/core/router/carried'
 import { session } from '@/core/storage'
 import { toast } from '@/core/toast'
 import { type PhoneInfo, type SignInResult, sendPhoneCode } from '../../auth.api'
-import { openBrandPage, speakBrandLang, startBrandSession } from '../../handOver'
+import { enterBrand } from '../../handOver'
+import { t as phoneText } from '../../phone/texts'
 import {
   type BrandAccount,
   type BrandInfo,
@@ -15,7 +16,6 @@ import {
   registerBrand,
   sendEmailCode,
 } from './brandSignUp.api'
-import { t as say } from '../../texts'
 import { t } from './texts'
 
 export const EMAIL_STEP = 4
@@ -74,7 +74,7 @@ export function useBrandSignUp() {
 
   async function sendCode() {
     const { phone, area_code } = phoneInfo.value
-    if (!phone) return void toast.warning(say('CAMP_FULFILLMENT_KEY25'))
+    if (!phone) return void toast.warning(phoneText('CAMP_FULFILLMENT_KEY25'))
     const answer = await sendingText.run(phone, area_code, 'reg')
     if (!answer?.ok) return
     checkedPhone = { code: '', track: '' }
@@ -115,10 +115,8 @@ export function useBrandSignUp() {
   }
 
   async function enter(result: SignInResult) {
-    await startBrandSession(result)
     toast.success(t('LOGIN_SUCCESS'))
-    await speakBrandLang()
-    await openBrandPage(router)
+    await enterBrand(result)
   }
 
   return {
