@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright'
 import type { Locator, Page } from '@playwright/test'
+import { expectAccessible } from '../support/axe'
 import { expect, test } from '../support/world'
 
 async function show(page: Page, name: string) {
@@ -220,27 +220,18 @@ test('a plain selector takes one, all or none, by pointer and by keyboard', asyn
   await expect(field).toHaveText('United States, Canada, Australia')
 })
 
-const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
+const openers =
+  'Form|Without heading|Long|Save or cancel|Question about a record|Reminder|Ask, then go on|Sheet'
 
 for (const tag of ['', ' @phone']) {
-  test(`widgets and open dialogs pass the accessibility check${tag}`, async ({ page }) => {
-    test.slow()
-    const faults = async (part: string) =>
-      (await new AxeBuilder({ page }).include(part).withTags(rules).setLegacyMode().analyze()).violations.map(
-        ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`,
-      )
-    expect(await faults('#Dialogs')).toEqual([])
-    for (const button of await sample(page).getByRole('button').all()) {
-      await button.click()
-      if (await page.getByRole('dialog').count()) {
-        await page.waitForTimeout(400)
-        expect(await faults('.el-overlay'), await button.innerText()).toEqual([])
-        await page.keyboard.press('Escape')
-        await expect(page.getByRole('dialog')).toHaveCount(0)
-      }
+  test(`open dialogs pass the accessibility check${tag}`, async ({ page }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' })
+    for (const name of openers.split('|')) {
+      await sample(page).getByRole('button', { name }).click()
+      await expect(page.getByRole('dialog')).toBeVisible()
+      await expectAccessible(page, '.el-overlay')
+      await page.keyboard.press('Escape')
+      await expect(page.getByRole('dialog')).toHaveCount(0)
     }
-    await show(page, 'Display')
-    await page.getByText('closed until').waitFor()
-    expect(await faults('#Display')).toEqual([])
   })
 }

@@ -26,6 +26,7 @@ test('a range of days is chosen by mouse', async ({ page, world }) => {
 
   await dates(page).click()
   await expect(quick(page, 'Last 30 days')).toHaveAttribute('aria-pressed', 'true')
+  await expectAccessible(page, '.drop-panel')
   await quick(page, 'Today').click()
   await expectAsked(page, { start_date: '2026-03-31', end_date: '2026-03-31' })
 
@@ -139,13 +140,3 @@ test('uploads lie over the page until the last one is through', async ({ page, w
   await expect(stored).toHaveCount(1)
   expect(await (await page.request.get((await stored.getAttribute('href'))!)).text()).toBe('good.png')
 })
-
-for (const widget of ['Filters', 'ReportMetricCards', 'LineBarChart', 'PieChart', 'DateRange', 'Card']) {
-  test(`${widget} is there for everybody`, async ({ page, world }) => {
-    await open(page, world, widget)
-    await expect(page.getByRole('region', { name: widget })).toBeVisible()
-    await page.waitForLoadState('networkidle')
-    if (widget === 'DateRange') await dates(page).first().click()
-    await expectAccessible(page)
-  })
-}

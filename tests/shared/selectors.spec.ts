@@ -126,7 +126,7 @@ test('categories are chosen one by one, whole, or all', ({ page }) => chooseCate
 test('categories are chosen in a sheet @phone', ({ page }) => chooseCategories(page, finger))
 
 async function openAll(page: Page) {
-  test.slow()
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   for (const [name, buttons] of [
     ['SelectButton', [/^Status/, /^Brand/, /^By/]],
     ['SelectSearchButton', ['Partner', 'Channel', 'Nothing there']],
@@ -136,7 +136,6 @@ async function openAll(page: Page) {
     for (const button of buttons) {
       await page.getByRole('button', { name: button }).click()
       await expect(page.getByRole('dialog')).toBeVisible()
-      await page.waitForTimeout(300)
       await expectAccessible(page)
       await page.keyboard.press('Escape')
       await expect(page.getByRole('dialog')).toBeHidden()
