@@ -63,7 +63,7 @@ test('an answer that comes late never replaces what was asked for since', async 
   await world.signIn('ida')
   await page.goto('/partner/brands/all')
   await kind(page, 'DTC').click()
-  const names = page.locator('article.qx-brand h3')
+  const names = page.getByRole('article').getByRole('heading')
   await expect(names.first()).toBeVisible()
   const filters = page.getByRole('complementary', { name: 'Filters' })
   await filters.getByRole('button', { name: 'Approval' }).click()

@@ -34,7 +34,7 @@ test('a list is found as it was left when one comes back from a brand', async ({
 test('a suggested brand is found wherever it sells, also after a reload, and let go', async ({ page }) => {
   await page.goto('/partner/brands/all')
   const all = await total(page)
-  const box = page.getByRole('textbox', { name: 'Search' })
+  const box = page.getByRole('combobox', { name: 'Search' })
   await box.fill('marrowby')
   await page.getByRole('option', { name: 'Marrowby Pets (12118)' }).click()
   await expect(names(page)).toHaveText(['Marrowby Pets'])
@@ -55,7 +55,7 @@ test('a suggested brand is found wherever it sells, also after a reload, and let
 test('from the featured brands a search leads to the list that has the brand', async ({ page }) => {
   await page.goto('/partner/brands')
   await expect(page).toHaveURL(/featured$/)
-  const box = page.getByRole('textbox', { name: 'Search' })
+  const box = page.getByRole('combobox', { name: 'Search' })
   await box.fill('dapple')
   await box.press('Enter')
   await expect(page.getByText('Choose one of the brands found')).toBeVisible()
