@@ -5,10 +5,23 @@ import prettier from 'eslint-config-prettier'
 const areas = ['auth', 'partner', 'brand', 'messaging', 'devdocs', 'portals', 'app']
 const within = (...folders) => folders.map((folder) => `@/${folder}/**`)
 
-/** Imports go one way: areas use shared, shared uses core. */
-const mayNotImport = (files, patterns, message) => ({
+/** The last rule for a file takes the place of those before, so each names all that is out of bounds. */
+const mayNotImport = (files, group = [], message = '') => ({
   files,
-  rules: { 'no-restricted-imports': ['error', { patterns: [{ group: patterns, message }] }] },
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: [
+          {
+            group: ['~sandbox/**', '**/sandbox/**'],
+            message: 'The application never knows of the local back end.',
+          },
+          ...(group.length ? [{ group, message }] : []),
+        ],
+      },
+    ],
+  },
 })
 
 export default defineConfigWithVueTs(
@@ -33,17 +46,16 @@ export default defineConfigWithVueTs(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
     },
   },
-  mayNotImport(
-    ['src/**'],
-    ['~sandbox/**', '**/sandbox/**'],
-    'The application never knows of the local back end.',
+  mayNotImport(['src/**']),
+  mayNotImport(['src/core/**'], within('shared', ...areas), 'core stands below everything else.'),
+  mayNotImport(['src/shared/**'], within(...areas), 'shared may use core only.'),
+  ...areas.map((area) =>
+    mayNotImport(
+      [`src/${area}/**`],
+      areas.filter((other) => other !== area).map((other) => `@/${other}/*/**`),
+      'Use another area through its index.ts.',
+    ),
   ),
-  mayNotImport(
-    ['src/core/**'],
-    [...within('shared', ...areas), '~sandbox/**'],
-    'core stands below everything else.',
-  ),
-  mayNotImport(['src/shared/**'], [...within(...areas), '~sandbox/**'], 'shared may use core only.'),
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
   prettier,
 )
