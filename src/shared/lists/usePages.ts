@@ -1,4 +1,4 @@
-import { computed, ref, watch } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { type Answer, useLoad } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
@@ -52,13 +52,7 @@ export function usePages<Data extends Page, Query extends object>(
     return load()
   }
 
-  const pager = computed(() => ({
-    current: current.value,
-    pageSize: pageSize.value,
-    total: total.value,
-    onPageNumChange: turnTo,
-    onShowSizeChange: turnTo,
-  }))
+  const pager = reactive({ current, pageSize, total, onPageNumChange: turnTo, onShowSizeChange: turnTo })
 
   return { list, rows, total, current, pageSize, pager, load, turnTo }
 }
