@@ -14,6 +14,7 @@ export const t = defineTexts({
   DETAILS_RIGHT_CARD3_LABEL_ADD1: 'Campaign',
   DETAILS_RIGHT_CARD3_LABEL_ADD2: 'Set-up',
   DETAILS_RIGHT_CARD3_TITLE: 'Get a link',
+  LINK_CHOOSE: 'Choose one',
   LINK_NOTHING: 'This brand has no links to offer yet',
   LINK_OPEN_NO: 'not possible',
   LINK_OPEN_YES: 'possible',
