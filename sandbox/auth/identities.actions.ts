@@ -8,9 +8,6 @@ const prepared = records('preparedSignUps', (): Record<string, Record<string, un
 const sideOf = ({ input }: Call): Mode =>
   input.text('HTTP_RUNNING_MODE') === 'partner' ? 'partner' : 'brand'
 
-const page = (content: unknown) =>
-  new Response(String(content), { headers: { 'content-type': 'text/html; charset=utf-8' } })
-
 function redirect(to: string, cookies: string[]) {
   const headers = new Headers({ location: to })
   for (const cookie of cookies) headers.append('set-cookie', `${cookie}; Path=/; SameSite=Lax`)
@@ -19,14 +16,12 @@ function redirect(to: string, cookies: string[]) {
 
 const choose = (provider: string) =>
   open((call) =>
-    page(
-      choicePage(provider, '/a/identity/chosen', {
-        provider,
-        HTTP_RUNNING_MODE: sideOf(call),
-        step: call.input.text('step'),
-        pid: call.input.text('pid'),
-      }),
-    ),
+    choicePage(provider, '/a/identity/chosen', {
+      provider,
+      HTTP_RUNNING_MODE: sideOf(call),
+      step: call.input.text('step'),
+      pid: call.input.text('pid'),
+    }),
   )
 
 /** Back from the provider: signed in, or on to sign-up with what is known. */
@@ -57,7 +52,7 @@ export default actions({
 
   /** Where the script that plays Apple's sends the browser, and what Apple's answer then reaches. */
   'identity/apple': open(({ input }) =>
-    page(choicePage('apple', input.text('redirectURI'), { state: input.text('state') })),
+    choicePage('apple', input.text('redirectURI'), { state: input.text('state') }),
   ),
   'user/login_apple_third': open((call) => arrive(call, 'apple')),
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { html } from 'hono/html'
 import { records, refuse, type Call, type Mode, type World } from '~sandbox/core'
+import { outsidePage } from './outsidePage'
 
 const people = [
   { email: 'nora@hollinrye.example', first_name: 'Nora' },
@@ -48,31 +49,12 @@ export function connectIdentity({ world, input, request }: Call, mode: Mode, use
   world.get(links).push({ ...identity, mode, user })
 }
 
-/** Stands in for the provider's own page. */
 export const choicePage = (provider: string, back: string, fields: Record<string, string>) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <title>Choose a test identity</title>
-      <style>
-        body {
-          font: 16px/24px system-ui;
-          max-width: 360px;
-          margin: 15vh auto;
-          padding: 0 16px;
-        }
-        button {
-          font: inherit;
-          width: 100%;
-          margin-top: 8px;
-          padding: 10px;
-        }
-      </style>
-      <h1>Choose a test identity</h1>
-      <p>This page stands in for ${provider}.</p>
-      <form method="post" action="${back}">
-        ${Object.entries(fields).map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
-        ${people.map(({ email }) => html`<button name="identity" value="${email}">${email}</button>`)}
-      </form>
-    </html>`
+  outsidePage(
+    provider,
+    'Choose a test identity',
+    html`<form method="post" action="${back}">
+      ${Object.entries(fields).map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
+      ${people.map(({ email }) => html`<button name="identity" value="${email}">${email}</button>`)}
+    </form>`,
+  )

@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 
-/** Stands in for another company's page on which people allow something. */
-export function outsidePage(company: string, question: string, allowed: string) {
+/** Stands in for another company's page on which people choose or allow something. */
+export function outsidePage(company: string, question: string, answers: unknown) {
   const page = html`<!doctype html>
     <html lang="en">
       <meta charset="utf-8" />
@@ -14,10 +14,18 @@ export function outsidePage(company: string, question: string, allowed: string) 
           margin: 15vh auto;
           padding: 0 16px;
         }
+        button {
+          font: inherit;
+          width: 100%;
+          margin-top: 8px;
+          padding: 10px;
+        }
       </style>
       <h1>${question}</h1>
       <p>This page stands in for ${company}.</p>
-      <a href="${allowed}">Allow</a>
+      ${answers}
     </html>`
   return new Response(String(page), { headers: { 'content-type': 'text/html; charset=utf-8' } })
 }
+
+export const allowing = (address: string) => html`<a href="${address}">Allow</a>`

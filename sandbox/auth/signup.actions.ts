@@ -17,17 +17,6 @@ import { profiles } from '../brand/partners.records'
 import { connectIdentity } from './identities'
 import { begun, mailLink, newTrack, type Begun } from './signup.records'
 
-const inviteFields = [
-  'invite_brand_id',
-  'invite_campaign_id',
-  'fromuid',
-  'accountid',
-  'refer_code',
-  'brand_invite_group_id',
-  'third_type',
-  'third_token',
-]
-
 function checkFree({ world, input }: Call) {
   const name = input.text('username').toLowerCase()
   const email = input.text('email').toLowerCase()
@@ -77,8 +66,8 @@ function newChannel({ world, input }: Call, uid: number, title: string): NewChan
 }
 
 /** Whom a brand invited is its partner at once, in the group that the link named. */
-function joinBrand({ world }: Call, { id, uid }: NewChannel, invite: Begun['invite']) {
-  const brand = world.get(brands).find((one) => String(one.id) === invite.invite_brand_id)
+function joinBrand({ world }: Call, { id, uid }: NewChannel, track: Begun) {
+  const brand = world.get(brands).find((one) => String(one.id) === track.invite_brand_id)
   if (!brand) return
   const relation: Relation & { group: string } = {
     brand: brand.id,
@@ -88,7 +77,7 @@ function joinBrand({ world }: Call, { id, uid }: NewChannel, invite: Begun['invi
     invited: true,
     message: '',
     updated: Math.floor(Date.now() / 1000),
-    group: invite.brand_invite_group_id ?? '',
+    group: track.brand_invite_group_id ?? '',
   }
   world.get(relations).push(relation)
 }
@@ -106,17 +95,7 @@ export default actions({
   'reg/send_step1_verify_email': open((call) => {
     checkFree(call)
     const { world, input } = call
-    const invite = inviteFields.flatMap((name) => (input.has(name) ? [[name, input.text(name)]] : []))
-    const entry: Begun = {
-      reg_track: newTrack(),
-      reg_type: input.text('reg_type') as Begun['reg_type'],
-      email: input.text('email'),
-      username: input.text('username'),
-      first_name: input.text('first_name'),
-      last_name: input.text('last_name'),
-      password: input.text('password'),
-      invite: Object.fromEntries(invite),
-    }
+    const entry = { ...(input.fields as unknown as Begun), reg_track: newTrack() }
     world.get(begun).push(entry)
     mailLink(world, entry)
   }),
@@ -126,13 +105,7 @@ export default actions({
     mailLink(world, entry ?? refuse(1, 'Nobody signed up with this address'))
   }),
 
-  'reg/parse_step1_track': open((call) => {
-    const { invite, ...known } = findTrack(call)
-    return {
-      ...omit(known, ['password']),
-      ...Object.fromEntries(inviteFields.map((name) => [name, invite[name] ?? ''])),
-    }
-  }),
+  'reg/parse_step1_track': open((call) => omit(findTrack(call), ['password'])),
 
   'reg/check_site': open(({ world, input }) => {
     const host = input.text('host').toLowerCase()
@@ -180,7 +153,7 @@ export default actions({
       password: track.password,
       about: 'Signed up here',
     })
-    joinBrand(call, channel, track.invite)
+    joinBrand(call, channel, track)
     return { data: { token: world.signIn({ mode: 'partner', user: track.username }), redirect_url: '' } }
   }),
 })

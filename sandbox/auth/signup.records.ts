@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { records, type World } from '~sandbox/core'
 
-/** The first step of a partner's sign-up, kept until the mailed link is followed to its end. */
+/** The first step of a partner's sign-up as it was sent, kept until the mailed link is followed to its end. */
 export interface Begun {
   reg_track: string
   reg_type: 'publisher' | 'influencer' | 'agency'
@@ -10,8 +10,8 @@ export interface Begun {
   first_name: string
   last_name: string
   password: string
-  /** Who invited, and the account of Google, Facebook or Apple that it came with. */
-  invite: Record<string, string>
+  invite_brand_id?: string
+  brand_invite_group_id?: string
 }
 
 export const begun = records('begunSignUps', (): Begun[] => [])

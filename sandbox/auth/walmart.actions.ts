@@ -1,5 +1,5 @@
 import { actions, brand, brands, brandUsers, open, refuse } from '~sandbox/core'
-import { outsidePage } from './outsidePage'
+import { allowing, outsidePage } from './outsidePage'
 
 export default actions({
   'walmart/login': open(({ world, input }) => {
@@ -25,7 +25,7 @@ export default actions({
     outsidePage(
       'Walmart',
       `Let Quillanderix follow the sales of ${input.text('brand')}?`,
-      '/brand/dashboard',
+      allowing('/brand/dashboard'),
     ),
   ),
 })

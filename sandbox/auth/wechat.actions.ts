@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { actions, open, records, refuse } from '~sandbox/core'
-import { outsidePage } from './outsidePage'
+import { allowing, outsidePage } from './outsidePage'
 
 const codes = records('wechatCodes', () => new Set<string>())
 
@@ -12,7 +12,7 @@ export default actions({
     const back = new URL(input.text('redirect_uri'))
     back.searchParams.set('code', code)
     back.searchParams.set('state', input.text('state'))
-    return outsidePage('WeChat', 'Let Quillanderix know who you are?', back.href)
+    return outsidePage('WeChat', 'Let Quillanderix know who you are?', allowing(back.href))
   }),
 
   'wechat_api/exchange_token': open(({ world, input }) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { signInByForm } from '../support/signIn'
 import { expect, test } from '../support/world'
 
 async function choose(page: Page, provider: string, identity: string) {
@@ -26,9 +27,7 @@ test('an identity without an account is tied to one that is there, and is enough
   // What a link carries doesn't replace what is typed.
   await page.goto(`/brand/connect${identity}&type=1&uname=theo&password=guess`)
   await expect(page.getByText('Google (sam@mail.example)')).toBeVisible()
-  await page.getByLabel('Username').fill('nora')
-  await page.getByRole('textbox', { name: 'Password' }).fill('Sample123')
-  await page.getByRole('button', { name: 'Connect' }).click()
+  await signInByForm(page, 'nora')
   await expect(page).toHaveURL('/brand/dashboard')
   expect((await world.log('user/login'))[0]!.input).toMatchObject({ uname: 'nora', type: '1' })
 

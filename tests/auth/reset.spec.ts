@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test'
+import { signInByForm } from '../support/signIn'
 import { expect, test, type TestWorld } from '../support/world'
-import { copyCaptcha, signIn } from './support'
 
 const newPassword = 'Walnut42'
+
+/** The captcha is a drawing; its characters stand in it as text. */
+async function copyCaptcha(page: Page) {
+  const button = page.getByRole('button', { name: 'Show other characters' })
+  const address = (await button.locator('img').getAttribute('src'))!
+  const drawing = await (await page.request.get(address)).text()
+  const characters = [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, letter]) => letter)
+  await page.getByLabel('Characters in the picture').fill(characters.join(''))
+}
 
 async function choosePassword(page: Page) {
   await page.getByLabel('New password', { exact: true }).fill('walnut')
@@ -16,9 +25,9 @@ async function choosePassword(page: Page) {
 }
 
 async function onlyNewPasswordWorks(page: Page, user: string) {
-  await signIn(page, user)
+  await signInByForm(page, user)
   await expect(page.getByText('User name or password is wrong')).toBeVisible()
-  await signIn(page, user, newPassword)
+  await signInByForm(page, user, newPassword)
   await expect(page).not.toHaveURL(/login/)
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
+import { PASSWORD, signInByForm } from '../support/signIn'
 import { expect, test } from '../support/world'
-import { signIn } from './support'
 
 const heading = (page: Page) => page.getByRole('heading', { name: 'Log in' })
 
@@ -8,12 +8,15 @@ test('a brand signs in and is still signed in after a reload', async ({ page, wo
   await page.goto('/brand/dashboard')
   await expect(heading(page)).toBeVisible()
 
-  await signIn(page, 'nora', 'not-hers')
+  await signInByForm(page, 'nora', 'not-hers')
   await expect(page.getByText('User name or password is wrong')).toBeVisible()
   await expect(page.getByRole('textbox').first()).toHaveValue('nora')
 
   await page.getByText('Keep me logged in').click()
-  await signIn(page, 'nora')
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+  // Browsers fill the form without giving it the focus.
+  await heading(page).click()
+  await page.keyboard.press('Enter')
   await expect(page).toHaveURL('/brand/dashboard')
   expect((await world.log('user/login')).at(-1)!.input).toMatchObject({ type: '1', remember: 1 })
   await page.reload({ waitUntil: 'networkidle' })
@@ -22,7 +25,7 @@ test('a brand signs in and is still signed in after a reload', async ({ page, wo
 
 test('who may not open the page asked for begins on the first permitted one', async ({ page }) => {
   await page.goto('/brand/dashboard')
-  await signIn(page, 'theo')
+  await signInByForm(page, 'theo')
   await expect(page).not.toHaveURL(/login|dashboard|404/)
   await expect(heading(page)).toBeHidden()
 })
@@ -32,7 +35,7 @@ test('a partner with two-factor sign-in comes back to the page asked for, by key
   world,
 }) => {
   await page.goto('/partner/reports/performance?month=3')
-  await signIn(page, 'omar')
+  await signInByForm(page, 'omar')
   const dialog = page.getByRole('dialog', { name: 'FreeOTP Verification' })
   await expect(dialog.getByRole('textbox')).toBeFocused()
 
@@ -54,7 +57,7 @@ test('a partner with two-factor sign-in comes back to the page asked for, by key
 test('a partner leaves sign-in although nobody answers what the account is', async ({ page, world }) => {
   await page.goto('/partner/login')
   await world.fault('user/userInfo', { mode: 'silent', times: 1 })
-  await signIn(page, 'ida')
+  await signInByForm(page, 'ida')
   await expect(page).toHaveURL('/partner/dashboard')
 })
 

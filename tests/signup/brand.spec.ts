@@ -1,4 +1,5 @@
 import { expectAccessible } from '../support/axe'
+import { signInByForm } from '../support/signIn'
 import { expect, test } from '../support/world'
 import { accept, choose, field, lastLetter, next } from './support'
 
@@ -52,6 +53,7 @@ test('a brand elsewhere fills one form, and corrects its e-mail address @phone',
   await create.click()
   await expect(field(page, 'Your name')).toHaveValue('Ash')
   await expect(page.getByText('Enter an e-mail address')).toBeVisible()
+  await expect(field(page, 'E-mail address')).toBeFocused()
   await expect(page.getByText('Enter the address of your shop')).toBeVisible()
   await expectAccessible(page)
 
@@ -83,13 +85,13 @@ test('who broke off the sign-up goes on after logging in, also when the page loa
   world,
 }) => {
   await page.goto('/brand/login')
-  await page.getByRole('textbox').first().fill('olga')
-  await field(page, 'Password').fill('Sample123')
-  await page.keyboard.press('Enter')
+  await signInByForm(page, 'olga')
   await expect(page.getByText('We sent a code to olga@hollinrye.example')).toBeVisible()
   expect(page.url()).not.toContain('token')
+  await page.setViewportSize({ width: 320, height: 640 })
   await page.reload()
   await expect(page.getByLabel('Digit 1')).toBeFocused()
+  await expect(page.getByLabel('Digit 6')).toBeInViewport({ ratio: 1 })
   await page.keyboard.type((await lastLetter(world)).code!)
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL('/brand/dashboard')

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../support/axe'
+import { signInByForm } from '../support/signIn'
 import { expect, test } from '../support/world'
 import { accept, choose, field, fillAccount, fillChannel, lastLetter, next, signUp } from './support'
 
@@ -97,9 +98,8 @@ test('whom a brand invited is its partner from the beginning, and the mailed lin
 test('who has an account already comes from the invitation to the brand', async ({ page }) => {
   await page.goto('/partner/affiliate/11842?group_id=2')
   await page.getByRole('main').getByRole('link', { name: 'Log in' }).click()
-  await field(page, 'Username').fill('ben')
-  await field(page, 'Password').fill('Sample123')
-  await page.keyboard.press('Enter')
+  await page.getByRole('heading', { name: 'Log in' }).waitFor()
+  await signInByForm(page, 'ben')
   await expect(page).toHaveURL('/partner/brands/detail?id=11842')
 })
 

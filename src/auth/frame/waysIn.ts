@@ -4,7 +4,7 @@ import { t } from '../texts'
 
 export type AccountKind = 'brand' | 'publisher' | 'influencer' | 'agency'
 
-export interface WayIn {
+interface WayIn {
   kind: AccountKind
   text: string
   href: string

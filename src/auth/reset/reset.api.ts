@@ -1,13 +1,8 @@
 import { type Answer, ApiClient } from '@/core/api'
 import { $i18n } from '@/core/i18n/texts'
 import { patience } from '../auth.api'
+import type { Captcha } from './captcha'
 import { t } from './texts'
-
-export interface Captcha {
-  verify_code: string
-  sid_client: string
-  rand: string
-}
 
 const signedOut = { ...patience, skipStoreAuthorization: true }
 

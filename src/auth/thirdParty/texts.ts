@@ -11,6 +11,8 @@ export const t = defineTexts(
     APP_GOOGLE_LOGIN_FAILED: 'Google login failed',
     CONNECT_HINT: 'Log in once with your password. From then on {0} is enough.',
     CONNECT_HINT_EMAIL: 'Log in once with your password. From then on {0} ({1}) is enough.',
+    CONNECT_PASSWORD: 'Password',
+    CONNECT_USERNAME: 'Username',
     SIGNUP_OR: 'or',
     SIGNUP_WITH_APPLE: 'Sign up with Apple',
     SIGNUP_WITH_FACEBOOK: 'Sign up with Facebook',

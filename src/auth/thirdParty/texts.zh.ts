@@ -8,6 +8,8 @@ export default {
   APP_GOOGLE_LOGIN_FAILED: 'Google 登录失败',
   CONNECT_HINT: '请用密码登录一次，之后使用 {0} 即可登录。',
   CONNECT_HINT_EMAIL: '请用密码登录一次，之后使用 {0}（{1}）即可登录。',
+  CONNECT_PASSWORD: '密码',
+  CONNECT_USERNAME: '用户名',
   SIGNUP_OR: '或',
   SIGNUP_WITH_APPLE: '使用 Apple 注册',
   SIGNUP_WITH_FACEBOOK: '使用 Facebook 注册',

@@ -29,7 +29,7 @@ export function buildAuthUrl(provider: 'google' | 'facebook', { stepKey, pid }: 
   return backEnd(`${provider}_login_auth`) + (value ? `&${name}=${encodeURIComponent(value)}` : '')
 }
 
-export function appleConfig({ isSignUp, pid = '' }: Start = {}): AppleSignInConfig {
+function appleConfig({ isSignUp, pid = '' }: Start = {}): AppleSignInConfig {
   const { clientId, loginState, signUpState } = isSecondLevelHost()
     ? SECOND_LEVEL_APPLE_ACCOUNT
     : APPLE_ACCOUNT

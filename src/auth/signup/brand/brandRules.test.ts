@@ -1,24 +1,19 @@
 import { expect, it } from 'vitest'
-import { isEmail, isUserName, isWebsite } from './brandRules'
+import { accountRules, isWebsite } from './brandRules'
 
 it.each([
-  ['ash_42', true],
-  ['a'.repeat(30), true],
-  ['a'.repeat(31), false],
-  ['ash42', false],
-  ['ash-brien', false],
-  ['ash brien', false],
-])('%s as a user name: %s', (text, expected) => {
-  expect(isUserName(text)).toBe(expected)
-})
-
-it.each([
-  ["o'brien@mail.example.com", true],
-  ['ash@localhost', false],
-  ['ash@example.com.', false],
-  ['ash example@example.com', false],
-])('%s as an e-mail address: %s', (text, expected) => {
-  expect(isEmail(text)).toBe(expected)
+  ['username', 'ash_42', true],
+  ['username', 'a'.repeat(30), true],
+  ['username', 'a'.repeat(31), false],
+  ['username', 'ash42', false],
+  ['username', 'ash-brien', false],
+  ['username', 'ash brien', false],
+  ['email', "o'brien@mail.example.com", true],
+  ['email', 'ash@localhost', false],
+  ['email', 'ash@example.com.', false],
+  ['email', 'ash example@example.com', false],
+] as const)('%s %s: %s', (field, text, expected) => {
+  expect(!accountRules[field](text)).toBe(expected)
 })
 
 it.each([

@@ -1,5 +1,17 @@
-export const isEmail = (text: string) => /^[\w.%+'-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/.test(text)
-export const isUserName = (text: string) => /^\w{6,30}$/.test(text)
+import { formRegex } from '@/core/constants'
+import { isSoundPassword } from '../../passwordRule'
+import { t } from './texts'
+
+/** Each gives what is wrong with a field, or nothing. These two ways to a brand account have in common. */
+export const accountRules = {
+  email: (text: string) => !formRegex.email.test(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT3'),
+  username: (text: string) => !/^\w{6,30}$/.test(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT4'),
+  password: (text: string) => !isSoundPassword(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT5'),
+}
+
+export const mustAgree = (isAgreed: boolean) => !isAgreed && t('BRAND_SIGNUP_AGREE')
+export const mustChooseRevenue = (range: string | null) =>
+  !range && `${t('ACCOUNT_DETAILS_EDIT_KEY9')} ${t('ACCOUNT_DETAILS_EDIT_KEY29')}`
 
 /** With or without "https://", but with a dot in its host. */
 export function isWebsite(text: string) {
