@@ -8,6 +8,7 @@ import { $i18n } from './core/i18n/texts'
 import { isNativeApp, native } from './core/native'
 import { createAppRouter } from './core/router'
 import { setRunMode } from './core/runMode'
+import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
 import { showStartFailure } from './core/start/failure'
@@ -45,6 +46,8 @@ async function start() {
   const router = createAppRouter(entry.mode, routes)
   if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
+  if (WEB_ANALYTICS.script && WEB_ANALYTICS.id && !isNativeApp())
+    void import('./core/start/visits').then(({ countVisit }) => countVisit()).catch(() => undefined)
 }
 
 start().catch(showStartFailure)

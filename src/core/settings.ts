@@ -88,6 +88,9 @@ export const PORTAL_HOSTS = {
 /** The page tracker's script: on the content network, and its file name at the root of the page's own origin. */
 export const TRACKER_SCRIPT = { cdn: setting('TRACKER_CDN'), file: setting('TRACKER_FILE') }
 
+/** Script of the web analytics that count visits in browsers, and the platform's id there; without both none are counted. */
+export const WEB_ANALYTICS = { script: setting('ANALYTICS_SCRIPT'), id: setting('ANALYTICS_ID') }
+
 /** Where people write for help, on this platform and on its sibling. */
 export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL', `support@${PRODUCT_DOMAIN}`)
 export const SECOND_LEVEL_SUPPORT_EMAIL = setting('SECOND_LEVEL_SUPPORT_EMAIL', 'support@vostramelite.com')
