@@ -62,13 +62,14 @@ const notices = records('notices', (world, random): Notice[] => {
         isBrand ? toBrands(name) : toPartners(brand.sitename),
       )
       const days = nth < 3 ? 0 : nth < 8 ? 1 : Math.ceil(nth / 4)
+      const hour = days ? 17 - (nth % 9) : Math.max(0, new Date().getHours() - 1 - nth)
       return {
         id: world.newId(),
         owner,
         notice_type,
         msg_type,
         is_read: nth < 12 || nth % 9 === 0 ? '0' : '1',
-        created_time: daysAgo(days, `${17 - (nth % 9)}:${10 + (nth % 50)}`).format('YYYY-MM-DD HH:mm'),
+        created_time: daysAgo(days, `${hour}:${10 + (nth % 50)}`).format('YYYY-MM-DD HH:mm'),
         content,
         avatar: '',
         uid,

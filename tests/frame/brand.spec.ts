@@ -109,7 +109,7 @@ test('counts are asked for every 30 s while the page is seen, whatever fails', a
   expect(await world.log('business_group/my_brands_list')).toHaveLength(1)
 
   await page.clock.runFor(30_000)
-  await expect(page.getByRole('button', { name: /unread notices/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Notices, \d+ unread/ })).toBeVisible()
 
   const show = (state: string) =>
     page.evaluate((value) => {

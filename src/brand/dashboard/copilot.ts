@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-export interface AiQuickAction {
+interface AiQuickAction {
   id: string
   emoji: string
   label: string

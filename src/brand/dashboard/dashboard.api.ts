@@ -12,7 +12,7 @@ export interface DashboardTotals {
   conversion_rate: number | string
 }
 
-export interface DashboardSummaryStats {
+interface DashboardSummaryStats {
   sales: number | string
   clicks: number | string
   /** Publishers with clicks or orders. */
@@ -25,7 +25,7 @@ export interface TrendPoint {
   num: number
 }
 
-export interface RecentOrderEntry {
+interface RecentOrderEntry {
   oid: string
   nickname: string
   trans_time: number

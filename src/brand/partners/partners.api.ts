@@ -11,7 +11,7 @@ export type StatusCounts = Partial<
 export const countPartners = (kind: PartnerKind) =>
   ApiClient.get<StatusCounts>('/api_admin.php?a=medium/list_count', { params: { partner_type: kind } })
 
-export interface PartnerPage {
+interface PartnerPage {
   data: PartnerChannelRecord[]
   total_size: Id
   /** Invitations without an answer. */

@@ -22,7 +22,7 @@ export interface Notice {
 
 export type NoticeTab = 'all' | 'unread'
 
-export interface NoticePage {
+interface NoticePage {
   /** To brands, by day; what is older is `unread` where only those were asked for. */
   today?: Notice[]
   yesterday?: Notice[]

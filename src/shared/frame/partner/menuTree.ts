@@ -3,7 +3,7 @@ import { DEVELOPER_DOCS_HOST } from '@/core/settings'
 import type { MenuText } from './menuTexts'
 
 /** What stands beside an entry: a dot or a number while invitations wait, or a word. */
-export type Badge = 'brandSlot' | 'campaignSlot' | 'invitesSlot' | 'amazonSlot' | 'aiProductSlot'
+type Badge = 'brandSlot' | 'campaignSlot' | 'invitesSlot' | 'amazonSlot' | 'aiProductSlot'
 
 export interface PartnerNavItem {
   title: MenuText

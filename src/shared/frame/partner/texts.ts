@@ -9,10 +9,8 @@ export const t = defineTexts({
   MENU_BETA: 'Beta',
   MENU_MAIN: 'Main menu',
   MENU_MORE: 'Pages under {title}',
-  MENU_NOTICES: 'Notices',
   MENU_PAYMENT_PROBLEM: 'A payment needs you',
   MENU_SIGN_IN: 'Sign in',
-  MENU_UNREAD: '{label}, {count} unread',
   MENU_WAITING: 'Invitations are waiting',
   NAV_TYPE8: 'Settings',
 })

@@ -2,7 +2,7 @@ import type { Id } from '@/core/session/records'
 import type { t } from './texts'
 
 type Text = Parameters<typeof t>[0]
-export interface GuideStep {
+interface GuideStep {
   title?: Text
   body: Text
   /** Small and amber, below. */
