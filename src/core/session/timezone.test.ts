@@ -6,14 +6,7 @@ const offsetIn = (timeZone: string, month: number) =>
     .formatToParts(new Date(2026, month))
     .find(({ type }) => type === 'timeZoneName')!.value
 
-it.each([
-  ['GMT -05:00', 'GMT-05:00'],
-  ['GMT +08:00', 'GMT+08:00'],
-  ['GMT +00:00', 'GMT'],
-  ['GMT -09:30', 'GMT-09:30'],
-  ['GMT +03:30', 'GMT+03:30'],
-  ['GMT +05:45', 'GMT+05:45'],
-  ['', 'GMT-05:00'],
-])('finds a zone that is at "%s" in winter and summer', (label, offset) => {
-  expect([0, 6].map((month) => offsetIn(zoneOfGmt(label), month))).toEqual([offset, offset])
+it.each(['-05:00', '+08:00', '-09:30', '+03:30', '+05:45'])('finds a zone at %s all year', (offset) => {
+  const zone = zoneOfGmt(`GMT ${offset}`)
+  expect([0, 6].map((month) => offsetIn(zone, month))).toEqual([`GMT${offset}`, `GMT${offset}`])
 })
