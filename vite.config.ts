@@ -4,7 +4,6 @@ import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { kitLayer } from './scripts/kit-layer.ts'
-import { plainButtons } from './scripts/plain-buttons.ts'
 import { sandbox } from './sandbox/plugin.ts'
 
 const port = Number(process.env.PORT ?? 5173)
@@ -16,7 +15,6 @@ export default defineConfig({
     // Controls of the kit are found by their tag, so that a page loads only those it shows.
     components({ dirs: [], dts: false, resolvers: [ElementPlusResolver({ importStyle: 'css' })] }),
     kitLayer(),
-    plainButtons(),
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
