@@ -62,6 +62,25 @@ test('the first change of tab loads at once, quick further ones as one', async (
   expect(asked).toEqual(['joined', 'active', 'blocked'])
 })
 
+test('the way back from a publisher finds the list where it was left', async ({ page }) => {
+  const openOneAndReturn = async () => {
+    await rows(page).first().getByRole('link').first().click()
+    await page.waitForURL(/publisher-detail/)
+    await page.goBack()
+  }
+  await openList(page, 'joined')
+  await page.getByRole('navigation', { name: 'Pages' }).getByText('2', { exact: true }).click()
+  await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
+  await openOneAndReturn()
+  await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
+
+  await search(page, 'Attic Daily')
+  await expect(page.getByText('1 - 1 of 1')).toBeVisible()
+  await openOneAndReturn()
+  await expect(page.getByText('1 - 1 of 1')).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Search' })).toHaveValue('Attic Daily')
+})
+
 test('a late answer stays with the publisher it is about', async ({ page, world }) => {
   await openList(page, 'new_partners')
   await world.fault('medium/channel_detail', { mode: 'late', ms: 1500, times: 1 })

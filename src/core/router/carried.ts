@@ -17,6 +17,10 @@ export const carrying = (page: Page, carried: Carried): RouteLocationNamedRaw =>
 
 const entry = () => (history.state ?? {}) as { carried?: Carried }
 
+/** Leaves in the open page's entry what the way back to it shall find. */
+export const keepCarried = (more: Carried) =>
+  history.replaceState({ ...entry(), carried: { ...entry().carried, ...more } }, '')
+
 export const readCarried = <T>(key: string) => entry().carried?.[key] as T | undefined
 
 /** Reads a mark meant for once: a reload or the way back doesn't find it again. */

@@ -44,7 +44,12 @@ export const categoryAxis = (names: string[], isLine: boolean): XAXisComponentOp
   axisLabel: {
     ...labels(),
     hideOverlap: true,
-    ...(isLine && { alignMinLabel: 'left', alignMaxLabel: 'right' }),
+    ...(isLine && {
+      showMinLabel: true,
+      alignMinLabel: 'left',
+      showMaxLabel: true,
+      alignMaxLabel: 'right',
+    }),
   },
 })
 

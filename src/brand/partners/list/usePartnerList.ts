@@ -22,6 +22,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   request: (query: PartnerQuery) => Promise<Answer<Data>>,
   idOf: (row: Row) => Id,
   filter: () => PartnerQuery,
+  start?: Parameters<typeof usePages>[2],
 ) {
   const order = ref<PartnerQuery>({})
   const picked = shallowRef<Row[]>([])
@@ -36,6 +37,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
       return query === asked ? answer : failed('cancelled')
     },
     () => ({ ...filter(), ...order.value }),
+    start,
   )
   const { list, total, current, pager, load, turnTo } = pages
   const rows = computed(() => pages.rows.value as Row[])
