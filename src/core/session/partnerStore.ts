@@ -28,7 +28,6 @@ const accountState = () => ({
   },
   showDownload: false,
   showNotice: false,
-  brandsCheckInfor: {} as Record<string, unknown>,
   /** Brand lists that an action elsewhere has changed, to be loaded again when shown. */
   isKeepAliveOfAction: {
     news: false,

@@ -52,6 +52,9 @@ export interface Brand {
   tracking_code: { current: CouponCode[]; expired: CouponCode[] }
 }
 
+/** What an application needs to know of a brand. */
+export type Applicable = Pick<Brand, 'id' | 'm_id' | 'sitename'>
+
 export interface CouponCode {
   coupon: string
   aff_ba: Id

@@ -44,7 +44,6 @@ export const t = defineTexts({
   NEW_PRODUCT_AMAZON_TEXT1: 'Amazon',
   NEW_PRODUCT_AMAZON_TEXT1_1: 'Walmart',
   NEWS_CARD_TEXT1: 'Joined',
-  PRODUCT_DETAILS_PART4_LABEL1: 'Not joined',
   PRODUCT_DETAILS_PART4_TIP1: 'The brand invited this channel; it waits for your answer',
   PRODUCT_DETAILS_PART4_TIP2: 'The brand has not answered yet',
 })

@@ -1,4 +1,5 @@
-import { ApiClient } from '@/core/api'
+import { type Answer, ApiClient } from '@/core/api'
+import { done, failed } from '@/core/api/answer'
 import type { Flag, Id } from '@/core/session/records'
 
 /** Written by the server, with grouping and currency. */
@@ -66,11 +67,16 @@ const timeout = 60_000
 export const fetchBasicData = () =>
   ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', { timeout })
 
-export const fetchPerformance = (startdate: string, enddate: string, site_id: Id) =>
-  ApiClient.get<{ err: string; performance: DashboardPerformance }>(
+export async function fetchPerformance(
+  startdate: string,
+  enddate: string,
+  site_id: Id,
+): Promise<Answer<DashboardPerformance>> {
+  const answer = await ApiClient.get<{ err: string; performance: DashboardPerformance }>(
     '/api_admin.php?a=dashboard/performance',
-    {
-      params: { startdate, enddate, site_id },
-      timeout,
-    },
+    { params: { startdate, enddate, site_id }, timeout },
   )
+  if (!answer.ok) return answer
+  // A refusal comes inside the answer.
+  return answer.data.err ? failed('refused', answer.data.err) : done(answer.data.performance)
+}

@@ -76,6 +76,8 @@ export function usePartnerGlobal() {
       (account.value.payment_currency_list ?? []).map((code) => ({ value: code, label: code })),
     ),
     tfaEnabled,
+    /** Applies and answers with all its channels at once. */
+    isWholeAccount: computed(() => isSet(account.value.account_level_collaboration)),
     isFeatureRestricted: computed(() => isSet(account.value.is_feature_restricted)),
     refreshUserInfo,
     withTfaVerify,

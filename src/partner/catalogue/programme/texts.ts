@@ -13,7 +13,6 @@ export const t = defineTexts({
   POLICIES_OF: 'Policies of {name}',
   PROGRAM_DETAILS_ADD1: 'Links',
   PROGRAM_DETAILS_ADD2: 'Coupon codes',
-  PROGRAM_DETAILS_NOTHING: 'The brand has not described its programme yet',
   PROGRAM_DETAILS_TITLE1: 'Description',
   PROGRAM_DETAILS_TITLE2: 'Orders are counted by',
   PROGRAM_DETAILS_TITLE3: 'Regions',
