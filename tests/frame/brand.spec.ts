@@ -37,6 +37,30 @@ test('every entry of the menu leads to its page', async ({ page, world }) => {
   }
 })
 
+test.describe('on a small screen', () => {
+  test.use({ viewport: { width: 1024, height: 768 }, hasTouch: true })
+
+  test('the menu of pictures widens for the keyboard and for a finger', async ({ page, world }) => {
+    await world.signIn('nora')
+    await page.goto('/brand/partners/my-partners')
+    await expect(account(page)).toBeVisible()
+    const entry = menu(page).getByRole('link', { name: 'My partners' })
+    await expect(entry).toBeHidden()
+    for (const name of ['To the first page', 'Keep the menu open', 'Dashboard', 'Partners', 'My partners']) {
+      await page.keyboard.press('Tab')
+      await expect(menu(page).locator(':focus')).toHaveAccessibleName(name)
+    }
+    await page.keyboard.press('Tab')
+    await expect(entry).toBeHidden()
+
+    await menu(page).getByRole('button', { name: 'Partners' }).tap()
+    await expect(entry).toBeVisible()
+    await menu(page).getByRole('link', { name: 'Dashboard' }).tap()
+    await expect(page).toHaveURL(/dashboard/)
+    await expect(menu(page)).not.toHaveClass(/is-wide/)
+  })
+})
+
 test('a sub-account finds only what it may open, and begins there', async ({ page, world }) => {
   await world.signIn('theo')
   await page.goto('/brand/')
