@@ -6,7 +6,7 @@ import { hasPageBefore } from '@/core/router/wayBack'
 const ownPages = ['publisher_detail']
 
 /** The page that partners are found on when nobody knows where the brand came from. */
-export const partnerHome = () => (hasRoute('publisher_discovery') ? 'publisher_discovery' : 'my_partners')
+const partnerHome = () => (hasRoute('publisher_discovery') ? 'publisher_discovery' : 'my_partners')
 
 /** Once a partner was dealt with: the address forgets it, and its own page leads back to where the brand was. */
 export function useWayOut() {

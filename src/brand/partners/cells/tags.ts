@@ -14,7 +14,7 @@ const exact: Record<string, string> = {
 }
 
 /** The one name of a programme that requests have several for; others stay as they are. */
-export function normalizeTag(tag: string) {
+function normalizeTag(tag: string) {
   const text = tag.trim()
   const upper = text.toUpperCase()
   return upper === 'DTC' || upper === 'CC' ? upper : (exact[text] ?? text)

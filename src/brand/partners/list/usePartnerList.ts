@@ -39,7 +39,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     () => ({ ...filter(), ...order.value }),
     start,
   )
-  const { list, total, current, pager, load, turnTo } = pages
+  const { list, current, pager, load, turnTo } = pages
   const rows = computed(() => pages.rows.value as Row[])
   watch(rows, (shown) => {
     const ids = shown.map(idOf)
@@ -83,7 +83,6 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   return {
     list,
     rows,
-    total,
     pager,
     order,
     load,

@@ -2,7 +2,7 @@ import { type BrandUserInfo, type UserPermission, isSet } from '@/core/session/r
 import type { MenuNode, MerchantKind } from './menuTree'
 
 /** The kind of shop; none until the merchant has said. */
-export function merchantKind({ merchant }: Pick<BrandUserInfo, 'merchant'>): MerchantKind | undefined {
+function merchantKind({ merchant }: Pick<BrandUserInfo, 'merchant'>): MerchantKind | undefined {
   const type = (merchant.special_type ?? '').toUpperCase()
   if (!type) return
   return type.includes('AMAZON') ? 'AMZ' : type.includes('WALMART') ? 'WMT' : 'DTC'
