@@ -26,7 +26,7 @@ async function openList(options, pageSize) {
 const page = await openList({ viewport: { width: 1440, height: 900 } }, 10)
 const times = await page.evaluate(async (count) => {
   const nextFrame = () => new Promise(requestAnimationFrame)
-  const first = () => document.querySelector('article h3')?.textContent
+  const first = () => document.querySelector('article h2')?.textContent
   const kinds = document.querySelectorAll('[role=radiogroup] input')
   const times = []
   for (let i = 1; i <= count; i++) {

@@ -7,6 +7,7 @@ import { languagePackLoader } from './core/i18n/packs'
 import { $i18n } from './core/i18n/texts'
 import { isNativeApp, native } from './core/native'
 import { createAppRouter } from './core/router'
+import { fetchAhead } from './core/router/fetchAhead'
 import { setRunMode } from './core/runMode'
 import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
@@ -46,6 +47,7 @@ async function start() {
   const router = createAppRouter(entry.mode, routes)
   if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
+  fetchAhead(router)
   if (WEB_ANALYTICS.script && WEB_ANALYTICS.id && !isNativeApp())
     void import('./core/start/visits').then(({ countVisit }) => countVisit()).catch(() => undefined)
 }

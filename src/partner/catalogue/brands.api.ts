@@ -5,7 +5,7 @@ import { toListItem, toProgramme } from './translate'
 
 type Raw = Record<string, unknown>
 
-export interface BrandPage {
+interface BrandPage {
   data: BrandListItem[]
   total_size: number
   page_num: number
@@ -37,12 +37,10 @@ export const suggestBrands = (word: string, listType: string) =>
     isVerifyPoW: true,
   })
 
-/** A change to many brands names them, or the filter they fit. */
-export type BulkQuery = BrandQuery
-
-export const followBrands = (which: BulkQuery) => ApiClient.post('/api_admin.php?a=brand/follow', which)
-export const unfollowBrands = (which: BulkQuery) => ApiClient.post('/api_admin.php?a=brand/un_follow', which)
-export const downloadBrands = (which: BulkQuery) => ApiClient.post('/api_admin.php?a=brand/download', which)
+// A change to many brands names them, or the filter they fit.
+export const followBrands = (which: BrandQuery) => ApiClient.post('/api_admin.php?a=brand/follow', which)
+export const unfollowBrands = (which: BrandQuery) => ApiClient.post('/api_admin.php?a=brand/un_follow', which)
+export const downloadBrands = (which: BrandQuery) => ApiClient.post('/api_admin.php?a=brand/download', which)
 
 /** `apply_type` "declined" lists the channels that may ask again as free. */
 export const getProgramme = async (which: { id: Id } | { m_id: Id; apply_type: '' | 'declined' }) =>

@@ -55,7 +55,7 @@ export interface Brand {
 /** What an application needs to know of a brand. */
 export type Applicable = Pick<Brand, 'id' | 'm_id' | 'sitename'>
 
-export interface CouponCode {
+interface CouponCode {
   coupon: string
   aff_ba: Id
   aff_ba_unit: string
@@ -64,7 +64,7 @@ export interface CouponCode {
 }
 
 /** The partner's channels by what they are to the brand. */
-export type ChannelsByStatus = Record<'all' | 'free' | Exclude<ApplyStatus, 'other'>, ProgramSiteEntry[]>
+type ChannelsByStatus = Record<'all' | 'free' | Exclude<ApplyStatus, 'other'>, ProgramSiteEntry[]>
 
 export interface BrandListItem extends Brand {
   channels: ChannelsByStatus

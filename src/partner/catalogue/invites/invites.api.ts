@@ -4,7 +4,7 @@ import type { BrandListItem } from '../records'
 import { toListItem } from '../translate'
 
 /** A brand that waits for the partner's answer. */
-export interface BrandInvite extends BrandListItem {
+interface BrandInvite extends BrandListItem {
   /** Unix seconds. */
   created_time: Id
   /** HTML, as the brand wrote it. */

@@ -2,7 +2,7 @@ import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
 /** A place on the brand's side that counts clicks. */
-export interface TrackSetupOption {
+interface TrackSetupOption {
   id: Id
   show_name: string
   /** The page it leads to unless another is asked for. */
@@ -24,7 +24,7 @@ export interface TrackingLinks {
   allow_sml?: string
 }
 
-export interface LinkRequest {
+interface LinkRequest {
   /** The partner's channel. */
   site_id?: Id
   /** The programme. */

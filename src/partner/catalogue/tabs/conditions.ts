@@ -9,7 +9,7 @@ export interface ConditionFile {
   name: string
   rows: string[][]
 }
-export interface ConditionLine {
+interface ConditionLine {
   kind: string
   comparison: string
   text: string

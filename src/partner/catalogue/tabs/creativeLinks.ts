@@ -7,7 +7,7 @@ import type { Coupon } from './records'
 /** Tells the back end that the link was taken from a brand's creatives. */
 const PLACE = 8
 
-export interface CreativeLink {
+interface CreativeLink {
   /** The programme's id. */
   mid: Id
   /** The creative's. */
