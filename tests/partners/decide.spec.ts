@@ -28,7 +28,7 @@ test('a partner applies with two channels, the brand approves one, and both see 
   for (const name of ['slow.kitchen', 'Slow Kitchen Timer'])
     await expect(channel(name)).toContainText('Pending')
 
-  await brand.reload()
+  await openList(brand, 'new_partners')
   await expectCount(brand, 'Waiting', before + 2)
   await row(brand, 'slow.kitchen').getByRole('link', { name: 'View: slow.kitchen' }).click()
   await expect(brand.getByText('We cook on it.')).toBeVisible()

@@ -12,7 +12,11 @@ export async function tabOf(context: BrowserContext, brand: number) {
   return context.newPage()
 }
 
-export const openList = (page: Page, tab: string) => page.goto(`/brand/partners/my-partners?tab=${tab}`)
+export async function openList(page: Page, tab: string) {
+  // Browsers draw tabs behind others once a second.
+  await page.bringToFront()
+  await page.goto(`/brand/partners/my-partners?tab=${tab}`)
+}
 export const rows = (page: Page) => page.getByRole('row').filter({ has: page.getByRole('link') })
 export const row = (page: Page, name: string) =>
   rows(page).filter({ has: page.getByRole('link', { name, exact: true }) })
