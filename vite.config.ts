@@ -19,7 +19,8 @@ export default defineConfig({
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
   cacheDir: `.cache/vite-${port}`,
-  server: { port, strictPort: true, host: true },
+  // Builds for tests go there, and reload nobody's page.
+  server: { port, strictPort: true, host: true, watch: { ignored: ['**/.cache/**'] } },
   preview: { port, strictPort: true },
   build: { target: 'es2022' },
 })
