@@ -18,6 +18,7 @@ test('filters, chips and the order change what the list shows', async ({ page, w
   const filters = page.getByRole('complementary', { name: 'Filters' })
   const rows = page.locator('article.qx-brand')
   const count = page.getByText(/^\d+ brands?$/)
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0)
   const all = await count.textContent()
   await filters.getByText('Food & drink').click()
   await filters.getByRole('button', { name: 'Approval' }).click()
