@@ -100,7 +100,7 @@ test('an address that a brand typed is a link only where it leads to a page', as
 test('a restricted account writes and applies to its own brand only', async ({ page, world }) => {
   await world.signIn('petra')
   await page.goto('/partner/brands/detail?id=10377')
-  await expect(page.getByRole('button', { name: 'Message' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Message', exact: true })).toBeDisabled()
   await expect(page.getByRole('button', { name: 'Apply', exact: true })).toBeDisabled()
   await page.goto('/partner/brands/detail?id=11842')
   await expect(page.getByRole('button', { name: 'Message' })).toBeEnabled()
