@@ -67,7 +67,9 @@ test('a refused application keeps its text, and a sent one shows as pending', as
 test('a brand that declined can be asked again from any list', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto('/partner/brands/all?val=Larch%20House')
+  await world.fault('brand/detail', { mode: 'error', times: 1 })
   await row(page, 'Larch House').getByRole('button', { name: 'Apply again' }).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByText('Select All').click()
   await agree(page)
   await send(page, /with 3 channels/).click()

@@ -5,6 +5,9 @@ import { toListItem, toProgramme } from './translate'
 
 type Raw = Record<string, unknown>
 
+/** A panel that waits longer says so and offers to try again. */
+export const patience = { timeout: 60_000 }
+
 interface BrandPage {
   data: BrandListItem[]
   total_size: number
@@ -17,7 +20,11 @@ export type BrandQuery = Record<string, string | number | undefined>
 
 export const listBrands = async (query: BrandQuery) =>
   reading(
-    await ApiClient.get<BrandPage & { data: Raw[] }>('/a/brand/list', { params: query, isVerifyPoW: true }),
+    await ApiClient.get<BrandPage & { data: Raw[] }>('/a/brand/list', {
+      ...patience,
+      params: query,
+      isVerifyPoW: true,
+    }),
     (page): BrandPage => ({ ...page, total_size: Number(page.total_size), data: page.data.map(toListItem) }),
   )
 
@@ -46,6 +53,7 @@ export const downloadBrands = (which: BrandQuery) => ApiClient.post('/api_admin.
 export const getProgramme = async (which: { id: Id } | { m_id: Id; apply_type: '' | 'declined' }) =>
   reading(
     await ApiClient.get<Raw>('/api_admin.php?a=brand/detail', {
+      ...patience,
       params:
         'id' in which
           ? { id: which.id, detail_type: 'detail' }

@@ -15,6 +15,7 @@ export const t = defineTexts({
   APPLY_MODAL_LABEL3: 'Pending',
   APPLY_MODAL_LABEL4: 'Not joined',
   APPLY_MODAL_LABEL5: 'Suspended',
+  APPLY_MODAL_NO_CHANNEL: 'None of your channels can apply yet: each has to be approved first.',
   APPLY_MODAL_OPTIONAL: 'Optional',
   APPLY_MODAL_REASON: 'Why you?',
   APPLY_MODAL_RIGHT_REMIND: 'Use 1,000 characters at most.',

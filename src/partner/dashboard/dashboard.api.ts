@@ -1,6 +1,7 @@
 import { type Answer, ApiClient } from '@/core/api'
 import { done, failed } from '@/core/api/answer'
 import type { Flag, Id } from '@/core/session/records'
+import { patience } from '@/partner/catalogue/brands.api'
 
 /** Written by the server, with grouping and currency. */
 export interface DashboardPerformance {
@@ -61,11 +62,8 @@ export interface DashboardBasicData {
   merchant_list: FeaturedBrandCard[]
 }
 
-/** A panel that waits longer says so and offers to try again. */
-const timeout = 60_000
-
 export const fetchBasicData = () =>
-  ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', { timeout })
+  ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', patience)
 
 export async function fetchPerformance(
   startdate: string,
@@ -74,7 +72,7 @@ export async function fetchPerformance(
 ): Promise<Answer<DashboardPerformance>> {
   const answer = await ApiClient.get<{ err: string; performance: DashboardPerformance }>(
     '/api_admin.php?a=dashboard/performance',
-    { params: { startdate, enddate, site_id }, timeout },
+    { ...patience, params: { startdate, enddate, site_id } },
   )
   if (!answer.ok) return answer
   // A refusal comes inside the answer.

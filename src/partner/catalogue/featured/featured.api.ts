@@ -1,5 +1,6 @@
 import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import { patience } from '../brands.api'
 import type { BrandListItem } from '../records'
 import type { CampaignSummary } from '../tabs/records'
 import { toListItem } from '../translate'
@@ -26,7 +27,7 @@ const FEATURE = '/api_admin.php?a=brand/feature'
 const brands = (rows: Raw[] | undefined) => (rows ?? []).map(toListItem)
 
 export const getFeature = async () =>
-  reading(await ApiClient.get<{ data: RawFeature }>(FEATURE), ({ data }): Feature => ({
+  reading(await ApiClient.get<{ data: RawFeature }>(FEATURE, patience), ({ data }): Feature => ({
     feature_banner: data.feature_banner ?? [],
     high_brand: brands(data.high_brand),
     premium_brand: brands(data.premium_brand),
@@ -38,6 +39,7 @@ export const PAGE_SIZE = 20
 export const listFeatured = async (type: FeaturedKind, page_num: number) =>
   reading(
     await ApiClient.get<{ data: RawFeature; total_size: Id; page_num: Id }>(FEATURE, {
+      ...patience,
       params: { page_size: PAGE_SIZE, page_num, type },
     }),
     (page) => ({

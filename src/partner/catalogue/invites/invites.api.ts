@@ -1,5 +1,6 @@
 import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import { patience } from '../brands.api'
 import type { BrandListItem } from '../records'
 import { toListItem } from '../translate'
 
@@ -13,7 +14,7 @@ interface BrandInvite extends BrandListItem {
 
 export const listInvites = async () =>
   reading(
-    await ApiClient.get<Record<string, unknown>[]>('/api_admin.php?a=brand/invite_list'),
+    await ApiClient.get<Record<string, unknown>[]>('/api_admin.php?a=brand/invite_list', patience),
     (rows) => rows.map(toListItem) as BrandInvite[],
   )
 
