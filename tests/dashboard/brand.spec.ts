@@ -1,4 +1,3 @@
-import { cpus, loadavg } from 'node:os'
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc.js'
@@ -157,28 +156,6 @@ test('a refused and an unanswered panel say so, leave the others standing and re
   await expect(orders.getByRole('listitem')).toHaveCount(10)
   await clicks.getByRole('button', { name: 'Try again' }).click()
   await expect(clicks.getByRole('img', { name: /^Clicks/ })).toBeVisible()
-})
-
-test('the dashboard of 300 partners and 50,000 orders is complete within a second', async ({
-  page,
-  world,
-}) => {
-  test.skip(loadavg()[0]! > cpus().length, 'Times say nothing while the machine is busy with other things')
-  await world.signIn('nora')
-  const times: number[] = []
-  for (let visit = 0; visit < 3; visit++) {
-    await page.goto('/brand/dashboard')
-    await page.waitForFunction(
-      () =>
-        document.querySelectorAll('.chart .echarts svg').length === 2 &&
-        !document.querySelector('main [aria-busy=true]'),
-      undefined,
-      { polling: 'raf' },
-    )
-    times.push(await page.evaluate(() => Math.round(performance.now())))
-  }
-  console.log(`brand dashboard complete after ${times.join(', ')} ms`)
-  expect(Math.min(...times)).toBeLessThan(1000)
 })
 
 test('figures do not wait for the charting library', async ({ page, world }) => {

@@ -1,4 +1,5 @@
-// Prints how long a list of brands takes to answer a filter, its proof of work included, and how evenly it scrolls.
+// Prints how soon a big brand's dashboard is complete, how long a list takes to answer a filter, its proof of work
+// included, and how evenly it scrolls.
 import { chromium, devices } from '@playwright/test'
 import { build, preview } from 'vite'
 import { chromiumPath } from './chromium.js'
@@ -12,10 +13,27 @@ const browser = await chromium.launch({ executablePath: chromiumPath })
 const ascending = (a, b) => a - b
 const at = (list, share) => list.sort(ascending)[Math.floor((list.length - 1) * share)].toFixed(0)
 
-async function openList(options, pageSize) {
+async function signIn(user, options) {
   const context = await browser.newContext({ ...options, baseURL: `http://localhost:${port}` })
-  await context.request.post('/sandbox/session', { data: { user: 'ida' } })
-  const page = await context.newPage()
+  await context.request.post('/sandbox/session', { data: { user } })
+  return context.newPage()
+}
+
+const dashboard = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+const visits = []
+for (let visit = 0; visit < 5; visit++) {
+  await dashboard.goto('/brand/dashboard')
+  const isComplete = () =>
+    document.querySelectorAll('.chart .echarts svg').length === 2 &&
+    !document.querySelector('main [aria-busy=true]')
+  await dashboard.waitForFunction(isComplete, undefined, { polling: 'raf' })
+  visits.push(await dashboard.evaluate(() => Math.round(performance.now())))
+}
+console.log(`dashboard with 300 partners and 50,000 orders complete after ${visits.join(', ')} ms`)
+await dashboard.context().close()
+
+async function openList(options, pageSize) {
+  const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })
   await page.addInitScript((text) => localStorage.setItem('all_brands_page_search', text), stored)
   await page.goto('/partner/brands/all')
