@@ -5,6 +5,7 @@ import { routes as dashboard } from './brand/dashboard/routes'
 import { routes as partners } from './brand/partners/routes'
 import { LANG_SEGMENT } from './core/router'
 import RouteLayout from './core/router/RouteLayout.vue'
+import { commonRoutes } from './routes.common'
 import { widgetRoutes } from './shared/widgets/routes'
 
 /** The areas' pages inside the brand frame, with their paths after "/brand/". The groups below put them in order. */
@@ -143,4 +144,5 @@ export const routes: RouteRecordRaw[] = [
     .filter(([, page]) => pageNamed(page))
     .map(([path, page, name]) => ({ path, name, redirect: { name: page } }) as RouteRecordRaw),
   ...widgetRoutes,
+  ...commonRoutes,
 ]

@@ -4,6 +4,7 @@ import { partnerRoutes as auth } from './auth/routes'
 import { publicRoutes as invitations, routes as catalogue } from './partner/catalogue/routes'
 import { routes as dashboard } from './partner/dashboard/routes'
 import { type PageFrame, underFrames } from './shared/frame/underFrames'
+import { commonRoutes } from './routes.common'
 import { widgetRoutes } from './shared/widgets/routes'
 
 /** The areas' pages inside the partner's frame, with their paths after "/partner/". */
@@ -34,4 +35,11 @@ const home: RouteRecordRaw = {
   children: underFrames(pages, frames),
 }
 
-export const routes: RouteRecordRaw[] = [...auth, ...app, ...invitations, home, ...widgetRoutes]
+export const routes: RouteRecordRaw[] = [
+  ...auth,
+  ...app,
+  ...invitations,
+  home,
+  ...widgetRoutes,
+  ...commonRoutes,
+]

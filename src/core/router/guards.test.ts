@@ -23,6 +23,7 @@ const table = [
   page('ai_growth', 'view_partners_menu'),
   { path: 'group', component, children: [page('my_partners', 'view_partners_menu')] },
   page('middle'),
+  page('page404'),
   page('clicktracker'),
 ]
 

@@ -5,7 +5,6 @@ import { native } from '../native'
 import type { RunMode } from '../runMode'
 import { bindRouter } from './current'
 import { brandRouteGuard, partnerRouteGuard } from './guards'
-import NotFound from './NotFound.vue'
 import RouteLayout from './RouteLayout.vue'
 import { recoverFromFailedLoad } from './recovery'
 
@@ -21,12 +20,6 @@ function withLang(to: RouteLocationRaw): RouteLocationRaw {
   return { ...to, params: { lang, ...to.params } }
 }
 
-const sharedRoutes: RouteRecordRaw[] = [
-  { path: '404', name: 'page404', component: NotFound },
-  { path: 'not-found', name: '404', redirect: { name: 'page404' } },
-  { path: ':unknown(.*)*', component: NotFound },
-]
-
 export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
   const router = createRouter({
     history: createWebHistory(),
@@ -36,7 +29,7 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
       {
         path: LANG_SEGMENT,
         component: RouteLayout,
-        children: [{ path: mode, component: RouteLayout, children: [...table, ...sharedRoutes] }],
+        children: [{ path: mode, component: RouteLayout, children: table }],
       },
     ],
   })
