@@ -1,0 +1,31 @@
+import { expectAccessible } from '../../support/axe'
+import { expect, test } from '../../support/world'
+
+test('a partner with an approved channel sees the menu, a new one only the way out', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('ida')
+  await page.goto('/partner')
+  await expect(page).toHaveURL(/\/partner\/dashboard$/)
+  const menu = page.getByRole('navigation', { name: 'Main menu' })
+  await expect(menu.getByRole('link', { name: 'Dashboard' })).toBeVisible()
+  await expectAccessible(page, '.qx-top')
+
+  await world.signIn('ben')
+  await world.fault('channel/list', { mode: 'late', ms: 500 })
+  await page.goto('/partner/dashboard')
+  const account = page.getByRole('button', { name: 'Your account' })
+  await expect(account).toBeVisible()
+  await expect(menu).toBeHidden()
+  await page.waitForTimeout(700)
+  await expect(menu).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Notices' })).toBeHidden()
+
+  await account.press('Enter')
+  await expectAccessible(page, '.qx-top')
+  await page.getByRole('button', { name: 'Sign out' }).press('Enter')
+  await expect(page).toHaveURL(/\/partner\/login/)
+  await page.goto('/partner/dashboard')
+  await expect(page).toHaveURL(/\/partner\/login/)
+})
