@@ -202,7 +202,7 @@ test("@phone another site's page opens over this one", async ({ page, world }) =
   await page.getByRole('link', { name: 'birchhouse.example' }).first().tap()
   const drawer = page.getByRole('dialog', { name: 'www.birchhouse.example' })
   await expect(drawer.locator('iframe').contentFrame().getByText('Slow soap')).toBeVisible()
-  await expectAccessible(page, '.link-drawer')
+  await expectAccessible(page, '.in-app-link-drawer')
   await drawer.getByRole('button', { name: 'Close' }).tap()
   await expect(drawer).toBeHidden()
   await expect(page).toHaveURL(/detail\?id=14042$/)

@@ -26,7 +26,7 @@ test('a range of days is chosen by mouse', async ({ page, world }) => {
 
   await dates(page).click()
   await expect(quick(page, 'Last 30 days')).toHaveAttribute('aria-pressed', 'true')
-  await expectAccessible(page, '.drop-panel')
+  await expectAccessible(page, '.drop-button__panel')
   await quick(page, 'Today').click()
   await expectAsked(page, { start_date: '2026-03-31', end_date: '2026-03-31' })
 

@@ -28,7 +28,7 @@ test('a partner reads one notice and then all, by keyboard', async ({ page, worl
   const bell = page.getByRole('button', { name: 'Notices, 33 unread' })
   await bell.press('Enter')
   await expect(unread(page)).toHaveCount(13)
-  await expectAccessible(page, '.notice-drawer')
+  await expectAccessible(page, '.notice-panel')
   await rows(page).first().getByRole('button').first().press('Enter')
   await expect(unread(page)).toHaveCount(12)
   await expect(page.getByRole('button', { name: 'Notices, 32 unread' })).toBeVisible()
