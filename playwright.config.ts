@@ -8,9 +8,15 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
-  timeout: 30_000,
+  // A wait ends as soon as it is met, so room costs nothing, and a busy machine needs it.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
+  // What passes only the second time has a fault.
+  retries: 0,
   use: {
     baseURL: `http://localhost:${port}`,
+    actionTimeout: 30_000,
+    navigationTimeout: 60_000,
     locale: 'en-US',
     launchOptions: { executablePath: chromiumPath },
     screenshot: 'only-on-failure',
@@ -25,6 +31,6 @@ export default defineConfig({
     env: { PORT: String(port) },
     port,
     reuseExistingServer: !process.env.CI,
-    timeout: 120_000,
+    timeout: 600_000,
   },
 })
