@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { isSilent } from '@/core/api'
 import { toast } from '@/core/toast'
+import { sameId } from '@/core/session/records'
 import { type MobileAreaCode, listAreaCodes } from '../auth.api'
 import china from './flags/cn.svg'
 import unitedStates from './flags/us.svg'
@@ -14,8 +15,7 @@ const builtIn: MobileAreaCode[] = [
 ]
 
 export const findArea = <T extends Area>(areas: T[], id: string, areaCode: string) =>
-  areas.find((area) => String(area.id) === String(id)) ??
-  areas.find(({ area_code }) => area_code === areaCode)
+  areas.find((area) => sameId(area.id, id)) ?? areas.find(({ area_code }) => area_code === areaCode)
 
 /** Whatever was chosen before the list came must be one of its rows. */
 export const nearestArea = <T extends Area>(areas: T[], id: string, areaCode: string) =>

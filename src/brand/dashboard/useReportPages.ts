@@ -1,5 +1,6 @@
 import type { LocationQueryRaw } from 'vue-router'
 import { useBrandStore } from '@/core/session/brandStore'
+import { sameId } from '@/core/session/records'
 import type { PageRequest } from '@/shared/global/brandPages'
 
 const scope = 'view_reports_menu'
@@ -7,7 +8,7 @@ const scope = 'view_reports_menu'
 /** The reports, filtered to what was pressed on the dashboard. */
 export function useReportPages() {
   const store = useBrandStore()
-  const merchantId = () => store.merchants.find(({ id }) => String(id) === String(store.brandId))?.m_id
+  const merchantId = () => store.merchants.find(({ id }) => sameId(id, store.brandId))?.m_id
 
   return {
     performance: (query: LocationQueryRaw): PageRequest => ({

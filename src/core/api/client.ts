@@ -5,6 +5,7 @@ import { useBrandStore } from '../session/brandStore'
 import { currentRoute } from '../router/current'
 import { expireSession, isPublicAuthPage } from '../session/expire'
 import { usePartnerStore } from '../session/partnerStore'
+import { sameId } from '../session/records'
 import { APP_CONFIG } from '../settings'
 import { local } from '../storage'
 import { t } from '../texts'
@@ -115,7 +116,7 @@ function failureOf(error: unknown, signal: AbortSignal): Failed {
 function settle(answer: Answer<unknown>, sender: Sender, options: RequestOptions): Answer<unknown> {
   const now = currentSender()
   const isFromFormerSession = Boolean(sender.token) && sender.token !== now.token
-  const isFromFormerBrand = Boolean(sender.brandId) && String(sender.brandId) !== String(now.brandId)
+  const isFromFormerBrand = Boolean(sender.brandId) && !sameId(sender.brandId, now.brandId)
   if (!options.skipStoreAuthorization && (isFromFormerSession || isFromFormerBrand))
     return failed('cancelled')
 

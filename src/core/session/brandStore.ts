@@ -2,14 +2,15 @@ import { defineStore } from 'pinia'
 import { native } from '../native'
 import { cookieNames, cookies, forgetPageCookies, local, session } from '../storage'
 import { commonConfigGetters } from './commonConfig'
-import type {
-  BrandMerchant,
-  BrandUserInfo,
-  CommonConfig,
-  CurrencyRecord,
-  DownloadJob,
-  Id,
-  UserPermission,
+import {
+  type BrandMerchant,
+  type BrandUserInfo,
+  type CommonConfig,
+  type CurrencyRecord,
+  type DownloadJob,
+  type Id,
+  type UserPermission,
+  sameId,
 } from './records'
 import { DEFAULT_GMT, zoneOfGmt } from './timezone'
 
@@ -151,7 +152,7 @@ export const useBrandStore = defineStore('brand', {
     },
     /** What the former brand left open or picked goes with it. */
     setBrandId(id: Id) {
-      if (this.brandId && String(id) !== String(this.brandId)) Object.assign(this, brandState())
+      if (this.brandId && !sameId(id, this.brandId)) Object.assign(this, brandState())
       this.brandId = id
       session.write('Bg-Target-Brand-Id', String(id))
       cookies.write(cookieNames.brandId, String(id), 3650)

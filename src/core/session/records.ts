@@ -2,6 +2,9 @@
 export type Flag = boolean | number | string | null | undefined
 export const isSet = (flag: Flag) => Boolean(Number(flag))
 export type Id = number | string
+/** 7 and "7" are the same; a missing id is the same as none other. */
+export const sameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  one != null && other != null && String(one) === String(other)
 
 export interface CurrencyRecord {
   id: number

@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit'
-import { isSilent } from '@/core/api'
+import { isSilent, usePoll } from '@/core/api'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
@@ -19,7 +19,6 @@ const isUnready = ({ object }: DownloadJob) => ['0', '1'].includes(String(object
 export const isReady = ({ object }: DownloadJob) => String(object.status) === '2' && Boolean(object.file)
 const idOf = ({ id }: DownloadJob) => String(id)
 
-let timer: ReturnType<typeof setTimeout> | undefined
 let latest = 0
 let lastPage = 1
 
@@ -28,7 +27,6 @@ let lastPage = 1
  * export was accepted, and the new one is in the list.
  */
 export async function getGlobalDownloadList({ showList = true, page_num = 1 } = {}) {
-  clearTimeout(timer)
   const call = ++latest
   const answer = await listDownloads({ page_size: PAGE_SIZE, page_num })
   if (showList && call === latest) {
@@ -44,22 +42,17 @@ export async function getGlobalDownloadList({ showList = true, page_num = 1 } = 
       lastPage = 1
     }
   }
-  getUnreadyDownloadList()
   return answer
 }
 
 /** While the list is open, asks every 10 s about the files that are still being prepared. */
-export function getUnreadyDownloadList() {
-  clearTimeout(timer)
-  const { showDownload, downloadInfo } = downloadStore()
-  if (showDownload && downloadInfo.messages.some(isUnready)) timer = setTimeout(poll, POLL_MS)
-}
-
-async function poll() {
-  const { showDownload, downloadInfo } = downloadStore()
-  const ids = downloadInfo.messages.filter(isUnready).map(idOf)
-  if (showDownload && ids.length) await refreshDownloads(ids)
-  getUnreadyDownloadList()
+export function useUnreadyDownloads() {
+  const store = downloadStore()
+  const unready = () => store.downloadInfo.messages.filter(isUnready).map(idOf)
+  usePoll(() => refreshDownloads(unready()), POLL_MS, {
+    when: () => store.showDownload && unready().length > 0,
+    waitsFirst: true,
+  })
 }
 
 /** Asks how these exports are by now, and whether there are files that nobody has opened yet. */
@@ -84,7 +77,6 @@ export async function getMoreDownloads() {
   const store = downloadStore()
   const { messages = [], has_next } = answer.data
   store.setDownloadInfo({ messages: uniqBy([...store.downloadInfo.messages, ...messages], idOf), has_next })
-  getUnreadyDownloadList()
 }
 
 /** What was deleted has moved the rest up: the page after the last full one is asked for again. */

@@ -9,7 +9,7 @@ import { landingPage } from '@/core/router/landing'
 import { askBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
 import { isPublicAuthPage } from '@/core/session/expire'
-import type { Id, UserPermission } from '@/core/session/records'
+import { type Id, type UserPermission, sameId } from '@/core/session/records'
 import { hasScope } from '@/core/session/rights'
 import { session } from '@/core/storage'
 import { t as core } from '@/core/texts'
@@ -113,7 +113,7 @@ export async function openPage(request: PageRequest) {
   const page = { name, query, params }
   if (isNativeApp() && !isAppPageAllowed(name)) {
     toast.info(core('APP_PAGE_NOT_SUPPORTED'), { key: 'page' })
-  } else if (changeBrand && id && String(id) !== String(useBrandStore().brandId)) {
+  } else if (changeBrand && id && !sameId(id, useBrandStore().brandId)) {
     await openInOtherBrand(id, page, request)
   } else if (!shouldAlert(scope)) {
     if (openInNewTab) openTab(page)

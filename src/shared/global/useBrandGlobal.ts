@@ -5,7 +5,7 @@ import { normalizeExternalUrl, openAppLink } from '@/core/links'
 import { currentRoute, goTo } from '@/core/router/current'
 import { fetchBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
-import { isSet } from '@/core/session/records'
+import { isSet, sameId } from '@/core/session/records'
 import { local } from '@/core/storage'
 import { toast } from '@/core/toast'
 import {
@@ -123,7 +123,7 @@ export function useBrandGlobal() {
     isShopifyOtherPayment: computed(() => Number(account.value.group_info?.shopify_other_payment) === 1),
     isMainBrand: computed(() => {
       const payer = account.value.billing_info?.mid
-      return payer !== undefined && String(payer) === String(merchant.value.m_id)
+      return sameId(payer, merchant.value.m_id)
     }),
     symbol: computed(() => account.value.base_currency?.symbol),
     currency: computed(() => account.value.base_currency?.currency),

@@ -4,6 +4,8 @@ export const t = defineTexts(
   {
     COMPONENT_CATEGORY_MULTI_SELECT_TITLE: 'Categories',
     COMPONENT_CATEGORY_MULTI_SELECT_TOTAL: '{count} selected',
+    FILTER_NO_MATCH: 'Nothing fits this search',
+    FILTER_UNFOLD: 'What belongs to {name}',
     PAYMENT_SETTINGS_PLEASE_SELECT: 'Select',
     SELECTOR_CHOSEN: '{count} selected',
     SELECTOR_CLEAR: 'Clear',

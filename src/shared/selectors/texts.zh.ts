@@ -1,6 +1,8 @@
 export default {
   COMPONENT_CATEGORY_MULTI_SELECT_TITLE: '类别',
   COMPONENT_CATEGORY_MULTI_SELECT_TOTAL: '已选 {count} 项',
+  FILTER_NO_MATCH: '没有匹配的结果',
+  FILTER_UNFOLD: '{name}的下级选项',
   PAYMENT_SETTINGS_PLEASE_SELECT: '请选择',
   SELECTOR_CHOSEN: '已选 {count} 项',
   SELECTOR_CLEAR: '清除',

@@ -52,6 +52,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP1_TITLE5: 'Password',
     BRAND_SIGNUP_STEP2_TITLE1: 'Brand name',
     BRAND_SIGNUP_STEP2_TITLE2: 'Company name',
+    BRAND_SIGNUP_STEP2_TITLE21: 'Confirm your phone',
     BRAND_SIGNUP_STEP2_TITLE22: 'Your brand',
     BRAND_SIGNUP_STEP2_TITLE3: 'Website',
     BRAND_SIGNUP_STEP3_CHANGE_EMAIL: 'Is the address wrong?',

@@ -93,10 +93,3 @@ export const register = (
       ...invite,
     },
   )
-
-/** Stores a file and gives back its address. */
-export function uploadFile(file: File, limits = '') {
-  const form = new FormData()
-  form.set('imgFile', file)
-  return ApiClient.post<{ url: string }>(`/api_admin.php?a=common/uploadFile${limits}`, form)
-}

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { $bus } from '@/core/bus'
-import type { Id } from '@/core/session/records'
+import { type Id, sameId } from '@/core/session/records'
 import { followChannel } from '../partners.api'
 
 const changing = reactive(new Set<string>())
@@ -21,4 +21,4 @@ export async function toggleFollow({ id, follow }: { id: Id; follow: boolean }) 
 export const withFollow = <Partner extends { id: Id; follow: boolean }>(
   partner: Partner,
   news: { id: Id; follow: boolean },
-) => (String(partner.id) === String(news.id) ? { ...partner, follow: !news.follow } : partner)
+) => (sameId(partner.id, news.id) ? { ...partner, follow: !news.follow } : partner)

@@ -1,3 +1,4 @@
+import { sameId } from '@/core/session/records'
 import type { OtherChannel, PartnerChannelRecord } from '../records'
 
 /** What a partner's channels are, in the order in which they are listed. */
@@ -14,8 +15,7 @@ const kindOf = ({ property_type }: OtherChannel) => (known.includes(property_typ
 /** The partner's other channels that wait for the brand too. */
 export const waitingChannels = (partner: PartnerChannelRecord) =>
   (partner.other_channel_list ?? []).filter(
-    ({ id, relationship_status }) =>
-      relationship_status === 'new_partners' && String(id) !== String(partner.id),
+    ({ id, relationship_status }) => relationship_status === 'new_partners' && !sameId(id, partner.id),
   )
 
 export const byKind = (channels: OtherChannel[]) =>

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { type SwitchBrand, useBrandStore } from '@/core/session/brandStore'
+import { sameId } from '@/core/session/records'
 import { loadBrands } from '@/shared/frame/brand/brands'
 
 export const isLiveAndVerified = ({
@@ -12,7 +13,7 @@ export function useGroupBrands() {
   const store = useBrandStore()
   void loadBrands()
   const others = computed(() =>
-    store.merchants.filter(({ m_id }) => String(m_id) !== String(store.accountDetails.merchant.m_id)),
+    store.merchants.filter(({ m_id }) => !sameId(m_id, store.accountDetails.merchant.m_id)),
   )
   return { others, liveOthers: computed(() => others.value.filter(isLiveAndVerified)) }
 }

@@ -12,6 +12,4 @@ export const t = defineTexts({
   FEATURED_TYPE1_CARD_APPLY: 'Apply',
   FEATURED_TYPE2: 'Premium Brands',
   FEATURED_TYPE3: 'Campaigns for influencers',
-  STRIP_BACK: 'Back',
-  STRIP_ON: 'Further',
 })

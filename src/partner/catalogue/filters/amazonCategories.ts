@@ -1,10 +1,10 @@
-import type { Id } from '@/core/session/records'
+import { type Id, sameId } from '@/core/session/records'
 import type { AmazonCategory } from '@/shared/selectors/AmazonCategoryList.vue'
 
 /** From the root down to a category; ids come as numbers or texts. */
 function pathTo(list: AmazonCategory[], id: Id): AmazonCategory[] {
   for (const category of list) {
-    if (String(category.id) === String(id)) return [category]
+    if (sameId(category.id, id)) return [category]
     const rest = pathTo(category.children ?? [], id)
     if (rest.length) return [category, ...rest]
   }

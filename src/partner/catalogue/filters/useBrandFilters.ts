@@ -6,7 +6,7 @@ import type { BrandType } from '../list/useBrandList'
 import { type FilterMenu, menusFor } from './menus'
 import { type BrandOrder, orderAfter } from './order'
 import { t } from './texts'
-import { type FilterNode, type Ticks, tickedIn, tickedKeys } from './tree'
+import { type FilterNode, type Ticks, tickedIn, tickedKeys } from '@/shared/selectors/tree'
 
 /** Stands for no choice among Amazon's categories. */
 export const ALL_CATEGORIES = '0'

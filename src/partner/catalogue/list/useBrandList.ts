@@ -4,10 +4,10 @@ import { useRoute } from 'vue-router'
 import type { BusEvents } from '@/core/bus'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { local } from '@/core/storage'
+import { useSelection } from '@/shared/lists/selection'
 import { usePages } from '@/shared/lists/usePages'
 import { type BrandQuery, listBrands } from '../brands.api'
 import { useBrandFilters } from '../filters/useBrandFilters'
-import { useSelection } from './selection'
 
 /** Amazon sellers, by marketplace; shops that sell directly; Walmart sellers. */
 export type BrandType = 'amz' | 'dtc' | 'wmt'
@@ -59,6 +59,7 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
   const selection = useSelection(
     () => rows.value,
     () => total.value,
+    ({ id }) => id,
   )
 
   watch(list.busy, (isBusy) => (store.brandsSearchDisabled = isBusy), { flush: 'sync' })

@@ -64,9 +64,3 @@ export interface ContentReport {
 }
 export const reportContent = (report: ContentReport) =>
   ApiClient.post('/api_admin.php?a=deal_site_ad/upload_content', report)
-
-export function uploadSnapshot(file: File) {
-  const form = new FormData()
-  form.set('imgFile', file)
-  return ApiClient.post<{ url: string }>('/api_admin.php?a=common/uploadFile', form)
-}

@@ -1,6 +1,5 @@
-import { useDocumentVisibility } from '@vueuse/core'
-import { onBeforeUnmount, watch } from 'vue'
-import { ApiClient } from '@/core/api'
+import { watch } from 'vue'
+import { ApiClient, usePoll } from '@/core/api'
 import { onBus } from '@/core/bus'
 import { useBrandStore } from '@/core/session/brandStore'
 
@@ -17,36 +16,15 @@ const POLL_MS = 30_000
 /** Keeps the unread counts fresh while the page can be seen; a count that fails is simply followed by the next. */
 export function useMessageStats() {
   const store = useBrandStore()
-  const visibility = useDocumentVisibility()
-  let isWatched = false
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const rest = () => clearTimeout(timer)
-
-  async function poll() {
+  const askNow = usePoll(async () => {
     const answer = await ApiClient.get<MessageStats>('/a/message/stats')
-    if (answer.ok) {
-      const { has_down_not_read, amazon_onboarding, chat_news_count, notice_unread_count } = answer.data
-      store.setDownloadInfo({ has_not_read: has_down_not_read })
-      store.setAmazonOnboardData({ showGuide: amazon_onboarding })
-      store.msgCount = chat_news_count
-      store.noticeCount = notice_unread_count
-    }
-    rest()
-    if (isWatched) timer = setTimeout(poll, POLL_MS)
-  }
-
-  watch(
-    [visibility, () => store.brandId],
-    ([seen]) => {
-      rest()
-      isWatched = seen === 'visible'
-      if (isWatched) void poll()
-    },
-    { immediate: true },
-  )
-  onBus('native-pull-refresh', poll)
-  onBeforeUnmount(() => {
-    rest()
-    isWatched = false
-  })
+    if (!answer.ok) return
+    const { has_down_not_read, amazon_onboarding, chat_news_count, notice_unread_count } = answer.data
+    store.setDownloadInfo({ has_not_read: has_down_not_read })
+    store.setAmazonOnboardData({ showGuide: amazon_onboarding })
+    store.msgCount = chat_news_count
+    store.noticeCount = notice_unread_count
+  }, POLL_MS)
+  watch(() => store.brandId, askNow)
+  onBus('native-pull-refresh', askNow)
 }

@@ -1,6 +1,5 @@
-import { useTimeoutPoll } from '@vueuse/core'
 import { pick } from 'es-toolkit'
-import { ApiClient, isSilent } from '@/core/api'
+import { ApiClient, isSilent, usePoll } from '@/core/api'
 import { onBus } from '@/core/bus'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import type { Id } from '@/core/session/records'
@@ -31,6 +30,5 @@ export function usePartnerCounts() {
     const answer = await ApiClient.get<Counts>('/index.php?mod=index&op=get_messages', { skipPending: true })
     if (answer.ok) usePartnerStore().setDownloadInfo(pick(answer.data, [...counts]))
   }
-  onBus('native-pull-refresh', ask)
-  useTimeoutPoll(ask, 60_000, { immediate: true, immediateCallback: true })
+  onBus('native-pull-refresh', usePoll(ask, 60_000))
 }
