@@ -1,6 +1,7 @@
 import pluginVue from 'eslint-plugin-vue'
 import { defineConfigWithVueTs, vueTsConfigs } from '@vue/eslint-config-typescript'
 import prettier from 'eslint-config-prettier'
+import { olderBrowsersLint } from './scripts/older-browsers.js'
 
 const areas = ['auth', 'partner', 'brand', 'messaging', 'devdocs', 'portals', 'app']
 const within = (...folders) => folders.map((folder) => `@/${folder}/**`)
@@ -57,5 +58,17 @@ export default defineConfigWithVueTs(
     ),
   ),
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
+  olderBrowsersLint,
+  {
+    files: ['src/**'],
+    ignores: ['src/core/lazy.ts'],
+    rules: {
+      // Under the name of its own that the rule has here, it stands beside the limits between folders.
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { name: 'vue', importNames: ['defineAsyncComponent'], message: 'Use `lazy` of core/lazy.' },
+      ],
+    },
+  },
   prettier,
 )

@@ -4,6 +4,7 @@ import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { kitLayer } from './scripts/kit-layer.ts'
+import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
 import { sandbox } from './sandbox/plugin.ts'
 
 const port = Number(process.env.PORT ?? 5173)
@@ -18,9 +19,10 @@ export default defineConfig({
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
+  css: { postcss: { plugins: [olderBrowsersStyles] } },
   cacheDir: `.cache/vite-${port}`,
   // Builds for tests go there, and reload nobody's page.
-  server: { port, strictPort: true, host: true, watch: { ignored: ['**/.cache/**'] } },
+  server: { port, strictPort: true, watch: { ignored: ['**/.cache/**'] } },
   preview: { port, strictPort: true },
-  build: { target: 'es2022' },
+  build: { target: OLDEST_BROWSERS },
 })

@@ -1,3 +1,4 @@
+import './core/olderBrowsers'
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import App from './app.vue'

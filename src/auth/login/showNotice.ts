@@ -1,4 +1,4 @@
-import { onDemand } from '../onDemand'
+import { onDemand } from '@/core/lazy'
 
 /** What the server has to say to somebody whom it sent here; resolves when it was read. */
 export async function showNotice(message: string, button: string) {

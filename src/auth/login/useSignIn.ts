@@ -1,8 +1,8 @@
 import { type Component, ref, shallowRef } from 'vue'
+import { onDemand } from '@/core/lazy'
 import { RUNNING_MODE } from '@/core/runMode'
 import { SIGN_UP_UNFINISHED, type SignInResult, TWO_FACTOR_NEEDED, signIn } from '../auth.api'
 import { goToSignUp, tellFailure } from '../handOver'
-import { onDemand } from '../onDemand'
 
 interface Screen {
   enter: (result: SignInResult) => unknown

@@ -1,5 +1,6 @@
-import { type Component, defineAsyncComponent } from 'vue'
+import { type Component } from 'vue'
 import type { Answer } from '@/core/api'
+import { lazy } from '@/core/lazy'
 import type { Id } from '@/core/session/records'
 import { getPerformance } from '../partners.api'
 import type { PartnerChannelRecord } from '../records'
@@ -20,7 +21,7 @@ const all: DetailTab[] = [
     key: 'performance',
     label: 'PUBLISHER_DETAIL_PERFORMANCE',
     isShown: () => true,
-    content: defineAsyncComponent(() => import('./PerformanceTab.vue')),
+    content: lazy(() => import('./PerformanceTab.vue')),
     load: getPerformance,
   },
   {
@@ -28,7 +29,7 @@ const all: DetailTab[] = [
     label: 'COMPONENT_PUBLISHER_MODAL_KEY8',
     isShown: ({ relationship_status, apply_info }) =>
       relationship_status === 'new_partners' && Boolean(apply_info),
-    content: defineAsyncComponent(() => import('./PartnerApprovalPanel.vue')),
+    content: lazy(() => import('./PartnerApprovalPanel.vue')),
   },
 ]
 

@@ -1,4 +1,5 @@
-import { type Component, defineAsyncComponent, shallowReactive } from 'vue'
+import { type Component, shallowReactive } from 'vue'
+import { lazy } from '@/core/lazy'
 import type { Invitation } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 
@@ -26,7 +27,7 @@ const offered = shallowReactive<Partial<Record<keyof BrandModals, Component>>>({
 /** An area's dialogs join when its routes do; each is loaded when first wanted. */
 export function offerModals(modals: Offer) {
   for (const [name, load] of Object.entries(modals))
-    offered[name as keyof BrandModals] = defineAsyncComponent(load as () => Promise<Component>)
+    offered[name as keyof BrandModals] = lazy(load as () => Promise<Component>)
 }
 
 /** A button whose dialog nobody offers yet stays away. */

@@ -31,13 +31,13 @@ function open(router: Router, pages: CopilotPage[]) {
       const error = `路由模板 "${path}" 不在白名单`
       return { success: false, error, available_paths: pages.map((each) => each.path) }
     }
-    const names = [...path.matchAll(/(?<=\/):(\w+)/g)].map(([, name]) => name!)
+    const names = [...path.matchAll(/\/:(\w+)/g)].map(([, name]) => name!)
     const missing = names.filter((name) => (pathParams[name] ?? '') === '')
     if (missing.length) {
       const error = `缺少 pathParams: ${missing.join(', ')}`
       return { success: false, error, hint: `${page.title} 需要先获取这些 ID 再调用` }
     }
-    const target = path.replace(/(?<=\/):(\w+)/g, (_, name) => encodeURIComponent(String(pathParams[name])))
+    const target = path.replace(/\/:(\w+)/g, (_, name) => `/${encodeURIComponent(String(pathParams[name]))}`)
     await router.push({ path: target, query })
     const { fullPath, path: current } = router.currentRoute.value
     // A guard may have led elsewhere.
