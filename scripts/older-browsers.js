@@ -1,7 +1,8 @@
 /** The oldest browsers served, for the build. */
 export const OLDEST_BROWSERS = ['chrome105', 'safari16', 'ios16']
 
-const message = 'Too new for Chrome 105 or Safari 16, and not filled in by core/olderBrowsers.'
+const message =
+  "Too new for Chrome 105 or Safari 16, and not filled in by core/olderBrowsers. Or ask first: `'name' in owner`."
 
 /** The types stop at ES2023, unless a package brings later ones along; for the browser's own they know no age. */
 const ofObjects = {
@@ -40,17 +41,19 @@ const tooNew = {
   create(context) {
     const report = (node) => context.report({ node, messageId: 'tooNew' })
     const { sourceCode } = context
+    const isAskedFor = (name) => sourceCode.text.includes(`'${name}' in `)
     return {
       ...Object.fromEntries(syntax.map((selector) => [selector, report])),
       MemberExpression(node) {
         const refused = names(
           `${ofAnything} ${Object.hasOwn(ofObjects, node.object.name) ? ofObjects[node.object.name] : ''}`,
         )
-        if (!node.computed && refused.includes(node.property.name)) report(node)
+        if (!node.computed && refused.includes(node.property.name) && !isAskedFor(node.property.name))
+          report(node)
       },
       Program(program) {
         for (const { identifier } of sourceCode.getScope(program).through)
-          if (names(globals).includes(identifier.name)) report(identifier)
+          if (names(globals).includes(identifier.name) && !isAskedFor(identifier.name)) report(identifier)
       },
     }
   },

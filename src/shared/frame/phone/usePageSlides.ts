@@ -26,7 +26,7 @@ export function usePageSlides(isSubPage: (page: RouteLocationNormalized) => bool
   const stops = [
     router.beforeResolve(async (to, from) => {
       const direction = directionOf(to, from)
-      if (!direction || !document.startViewTransition || !isMobileLayout.value) return
+      if (!direction || !('startViewTransition' in document) || !isMobileLayout.value) return
       if (wayBack?.hasUAVisualTransition || isStill()) return
       root.dataset.slide = direction
       await new Promise<void>((goOn) => {
