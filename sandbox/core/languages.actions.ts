@@ -1,8 +1,15 @@
 import { actions, open } from '~sandbox/core'
 
-/** A few texts of each pack, so that one sees packs at work. */
+/** A few texts of each pack, so that one sees packs at work; the real ones leave their gaps like these. */
 const packs: Record<string, Record<string, string>> = {
   en: {
+    APPLIED_CARD_COPYWRITING: 'Channels pending: {0}',
+    MIX_ACTION_BAR_CHECK2: '{0} selected',
+    MIX_ACTION_BAR_CHECK4: '{0} selected',
+    MIX_ACTION_BAR_COPYWRITING1: '{0} brands',
+    PARTNER_PUBLISHER_KEY26: '{0}: separate channels',
+    PARTNER_PUBLISHER_KEY27: '{0}: one account for all channels',
+    TRANS_SELECT: 'Selected',
     SYSTEM_UPDATED_REFRESHING: 'The system was updated. Loading the new version.',
     TOKEN_INVALID: 'Your sign-in has expired',
   },
@@ -11,6 +18,10 @@ const packs: Record<string, Record<string, string>> = {
     TOKEN_INVALID: '登录已过期，请重新登录',
   },
   th: {
+    COMPONENT_PUBLISHER_BENLIST_KEY7: 'นำออก',
+    PARTNER_PUBLISHER_KEY26: '{0}: ช่องทางแยกกัน',
+    PARTNER_PUBLISHER_KEY27: '{0}: บัญชีเดียวสำหรับทุกช่องทาง',
+    TRANS_SELECT: 'เลือกแล้ว',
     SYSTEM_UPDATED_REFRESHING: 'ระบบได้รับการอัปเดตแล้ว กำลังโหลดเวอร์ชันใหม่',
     TOKEN_INVALID: 'การเข้าสู่ระบบของคุณหมดอายุแล้ว',
   },

@@ -12,7 +12,7 @@ async function open(page: Page, world: TestWorld, widget: string) {
   await page.goto(`/brand/widgets?only=${widget}`)
 }
 
-const dates = (page: Page) => page.getByRole('button', { name: /^[\d-]+ ~ [\d-]+$/ })
+const dates = (page: Page) => page.getByRole('button', { name: /^Date: ?[\d-]+ ~ [\d-]+$/ })
 const quick = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const day = (page: Page, name: string) => page.getByRole('gridcell', { name, exact: true }).first()
 const expectAsked = (page: Page, asked: object) =>

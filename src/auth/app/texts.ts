@@ -3,9 +3,9 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     APP_BIOMETRIC_CANCEL: 'Not now',
-    APP_BIOMETRIC_CONTENT: 'Next time the app opens with your face or fingerprint, without a password.',
-    APP_BIOMETRIC_OK: 'Turn on',
-    APP_BIOMETRIC_TITLE: 'Turn on quick login?',
+    APP_BIOMETRIC_CONTENT: 'Use Face ID for quick login next time?',
+    APP_BIOMETRIC_OK: 'Enable',
+    APP_BIOMETRIC_TITLE: 'Enable Face ID',
     APP_LOGIN_AGREE_AND: 'and the',
     APP_LOGIN_AGREE_CANCEL: 'Not now',
     APP_LOGIN_AGREE_OK: 'Agree',

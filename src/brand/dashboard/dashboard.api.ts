@@ -1,5 +1,6 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import type { TrendPoint } from '@/shared/charts/figures'
 import type { ChartPeriod, SummaryPeriod } from './periods'
 import { chartRange } from './periods'
 
@@ -17,12 +18,6 @@ interface DashboardSummaryStats {
   clicks: number | string
   /** Publishers with clicks or orders. */
   active: number | string
-}
-
-export interface TrendPoint {
-  /** A day as text. */
-  group: string
-  num: number
 }
 
 interface RecentOrderEntry {

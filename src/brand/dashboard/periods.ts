@@ -1,5 +1,4 @@
 import { inZone } from '@/core/dates'
-import { $i18n } from '@/core/i18n/texts'
 
 export type SummaryPeriod = 'yesterday' | 'week' | 'month'
 export type ChartPeriod = 'week' | 'month'
@@ -23,6 +22,3 @@ export function dayRange(day: string) {
   const start = inZone(day)
   return { start_date: start.startOf('day').unix(), end_date: start.endOf('day').unix() }
 }
-
-/** Such as "Nov 27", under a chart. */
-export const shortDay = (day: string) => inZone(day).format($i18n.locale === 'zh' ? 'M月D日' : 'MMM D')

@@ -39,7 +39,7 @@ export const t = defineTexts(
     DASHBOARD_WEEK: '7 days',
     DASHBOARD_WEEK_CLICKS: 'Clicks in 7 days',
     DASHBOARD_WEEK_SALES: 'Sales in 7 days',
-    ORDERS: 'orders',
+    ORDERS: 'Orders',
     SALES: 'Sales',
   },
   () => import('./texts.zh'),

@@ -36,6 +36,6 @@ export default {
   DASHBOARD_WEEK: '7 天',
   DASHBOARD_WEEK_CLICKS: '7 天点击量',
   DASHBOARD_WEEK_SALES: '7 天销售额',
-  ORDERS: '个订单',
+  ORDERS: '订单',
   SALES: '销售额',
 }

@@ -1,5 +1,6 @@
 /** Words that any page uses; every area's `t` knows them. */
 export const commonTexts = {
+  ALL_SUCCESS: 'Done',
   COMMON_BACK: 'Back',
   COMMON_CANCEL: 'Cancel',
   COMMON_CLEAR_ALL: 'Clear all',
@@ -10,10 +11,12 @@ export const commonTexts = {
   COMMON_HELP: 'Help',
   COMMON_INBOX: 'Inbox',
   COMMON_LOADING: 'Loading',
+  COMMON_MESSAGE_KEY2: 'Done',
   COMMON_NEXT: 'Next',
   COMMON_NO_DATA: 'No data',
   COMMON_SAVE: 'Save',
   COMMON_SEARCH: 'Search',
   COMMON_SELECT_ALL: 'Select all',
+  COMMON_SUCCESS: 'Done',
   COMMON_TRY_AGAIN: 'Try again',
 }

@@ -1,4 +1,5 @@
 export default {
+  ALL_SUCCESS: '操作成功',
   COMMON_BACK: '上一步',
   COMMON_CANCEL: '取消',
   COMMON_CLEAR_ALL: '全部清除',
@@ -9,10 +10,12 @@ export default {
   COMMON_HELP: '帮助',
   COMMON_INBOX: '收件箱',
   COMMON_LOADING: '加载中',
+  COMMON_MESSAGE_KEY2: '操作成功',
   COMMON_NEXT: '下一步',
   COMMON_NO_DATA: '暂无数据',
   COMMON_SAVE: '保存',
   COMMON_SEARCH: '搜索',
   COMMON_SELECT_ALL: '全选',
+  COMMON_SUCCESS: '操作成功',
   COMMON_TRY_AGAIN: '重试',
 }

@@ -24,6 +24,7 @@ function keepPack(code: string, data: TextTable) {
   local.write(`qx_i18n_cache_${code}`, JSON.stringify({ cachedAt: Date.now(), data }))
 }
 
+/** `isLost` when no answer came, unlike one that brings no pack. */
 async function fetchLanguagePack(lang: string) {
   const host = isNativeApp() ? APP_CONFIG.API_HOST : ''
   const answer = await ApiClient.get<{ data: unknown }>(`${host}/i18n.php`, {
@@ -32,14 +33,15 @@ async function fetchLanguagePack(lang: string) {
   })
   if (answer.outcome === 'refused' && !/token/i.test(answer.message))
     toast.error(answer.message, { key: 'pack' })
-  return answer.ok && isPack(answer.data?.data) ? answer.data.data : undefined
+  const pack = answer.ok && isPack(answer.data?.data) ? answer.data.data : undefined
+  return { lang, pack, isLost: !answer.ok && answer.outcome !== 'refused' }
 }
 
 let loadSequence = 0
 
 /**
  * Puts the screen into a language: at once with the wordings on the device, then with the server's.
- * Chinese also needs the English pack, against which untranslated copies are told.
+ * Chinese also needs the English pack, against which untranslated copies are told: the two stand or fall together.
  */
 export async function languagePackLoader(lang = getCurrentLang()) {
   const code = isPartnerPath() ? DEFAULT_LANG : lang || DEFAULT_LANG
@@ -48,7 +50,7 @@ export async function languagePackLoader(lang = getCurrentLang()) {
   for (const each of new Set([DEFAULT_LANG, code])) usePackFromCache(each)
   $i18n.setLocale(code)
 
-  const packs = await Promise.all(needed.map(fetchLanguagePack))
-  if (sequence !== loadSequence) return
-  needed.forEach((each, index) => packs[index] && keepPack(each, packs[index]))
+  const answers = await Promise.all(needed.map(fetchLanguagePack))
+  if (sequence !== loadSequence || answers.some(({ isLost }) => isLost)) return
+  for (const { lang, pack } of answers) if (pack) keepPack(lang, pack)
 }

@@ -40,6 +40,7 @@ describe('which wording wins', () => {
 it.each([
   ['{name} has {count} links', { name: 'Ida', count: 2 }, 'Ida has 2 links'],
   ['{0} of {1}', [1, 9], '1 of 9'],
+  ['{0} link | {0} links', 3, '3 links'],
   ['one | {n} many', 1, 'one'],
   ['one | {n} many', 0, '0 many'],
   ['A | B stays', undefined, 'A | B stays'],

@@ -3,7 +3,7 @@ import { commonTexts } from './commonTexts'
 import { DEFAULT_LANG } from './languages'
 
 export type TextTable = Readonly<Record<string, string>>
-/** What fills a text's gaps: `{name}` by name, `{0}` by place; `count` also chooses between "one | many". */
+/** What fills a text's gaps: `{name}` by name, `{0}` by place; `count` also chooses between "one | many". A lone number is both `count` and `{0}`. */
 export type TextValues = Readonly<Record<string, string | number>> | readonly (string | number)[] | number
 
 /** The client's own wordings, each language's filled by the areas as they load. */
@@ -41,7 +41,7 @@ export function chooseText(key: string, language: string): string | undefined {
 /** Fills the gaps; every other character, braces and bars included, is shown as it stands. */
 export function fillText(text: string, values?: TextValues) {
   if (values === undefined) return text
-  const given = typeof values === 'number' ? { count: values, n: values } : values
+  const given = typeof values === 'number' ? { count: values, n: values, 0: values } : values
   const named = given as Record<string, string | number>
   if ('count' in given) {
     const forms = text.split(' | ')

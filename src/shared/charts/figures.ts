@@ -1,5 +1,11 @@
 import { formatBigNumber, formatMoney, toThousandsAndFixed2 } from '@/core/format'
 
+export interface TrendPoint {
+  /** A day, a week, a month or a year, as the server writes it. */
+  group: string
+  num: number | string
+}
+
 /** How a chart writes its values: short on the axis, and as people compare them in the tip. */
 export interface Figures {
   axis: (value: number) => string

@@ -34,7 +34,11 @@ export const tip: TooltipComponentOption = {
 
 const labels = () => ({ color: token('text-faint'), fontSize: 12 })
 
-export const categoryAxis = (names: string[], isLine: boolean): XAXisComponentOption => ({
+export const categoryAxis = (
+  names: string[],
+  isLine: boolean,
+  { interval = 'auto', rotate = 0 }: { interval?: number | 'auto'; rotate?: number } = {},
+): XAXisComponentOption => ({
   type: 'category',
   data: names,
   boundaryGap: !isLine,
@@ -43,21 +47,19 @@ export const categoryAxis = (names: string[], isLine: boolean): XAXisComponentOp
   axisPointer: { lineStyle: { color: token('grey-400'), type: 'solid' } },
   axisLabel: {
     ...labels(),
+    interval,
+    rotate,
     hideOverlap: true,
-    ...(isLine && {
-      showMinLabel: true,
-      alignMinLabel: 'left',
-      showMaxLabel: true,
-      alignMaxLabel: 'right',
-    }),
+    ...(isLine && { showMinLabel: true, showMaxLabel: interval === 'auto' || undefined }),
+    ...(isLine && !rotate && { alignMinLabel: 'left', alignMaxLabel: 'right' }),
   },
 })
 
-export const valueAxis = (write: Figures['axis'], top?: number): YAXisComponentOption => ({
+export const valueAxis = (write: Figures['axis'], top?: number, hasGrid = true): YAXisComponentOption => ({
   type: 'value',
   max: top,
   splitNumber: 4,
-  splitLine: { showMaxLine: top === undefined, lineStyle: { color: token('chart-grid') } },
+  splitLine: { show: hasGrid, showMaxLine: top === undefined, lineStyle: { color: token('chart-grid') } },
   axisLabel: { ...labels(), formatter: write, showMaxLabel: top === undefined },
 })
 

@@ -8,6 +8,7 @@ export const t = defineTexts(
     REPORT_ROSE: 'up',
     REPORT_VS: 'vs',
     ROUTE_BRB_REPORT_KEY3: 'Name or id',
+    TRANS_KEY24: 'Date',
     TRANS_KEY27: 'Publisher',
   },
   () => import('./texts.zh'),

@@ -5,5 +5,6 @@ export default {
   REPORT_ROSE: '上升',
   REPORT_VS: '对比',
   ROUTE_BRB_REPORT_KEY3: '名称或 ID',
+  TRANS_KEY24: '日期',
   TRANS_KEY27: '发布商',
 }

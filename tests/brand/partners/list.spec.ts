@@ -2,7 +2,7 @@ import { expectAccessible } from '../../support/axe'
 import { expect, test } from '../../support/world'
 import { count, expectCount, openList, row, rows, search, showTab, tick } from './support'
 
-const selected = /\d+ selected/
+const selected = /Selected \(\d+\)/
 
 test.beforeEach(({ world }) => world.signIn('nora'))
 
@@ -22,7 +22,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
   await world.fault('medium/edit', { mode: 'refuse', message: 'Your balance is too low', times: 1 })
   await page.getByRole('button', { name: 'Approve' }).click()
   await expect(page.getByText('Your balance is too low')).toBeVisible()
-  await expect(page.getByText('3 selected')).toBeVisible()
+  await expect(page.getByText('Selected (3)')).toBeVisible()
 
   await page.getByRole('button', { name: 'Approve' }).click()
   await expect(page.getByText('3 partners approved')).toBeVisible()
@@ -39,7 +39,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
 
   for (const leave of [() => search(page, 'notes'), () => showTab(page, 'Invited')]) {
     await tick(page, 0)
-    await expect(page.getByText('1 selected')).toBeVisible()
+    await expect(page.getByText('Selected (1)')).toBeVisible()
     await leave()
     await expect(page.getByText(selected)).toBeHidden()
   }
@@ -136,6 +136,6 @@ test('@phone a tap on a row opens the publisher, and its arrow leads back', asyn
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Kettle Notes')
   await page.getByRole('button', { name: 'Back' }).click()
   await tick(page, 1)
-  await expect(page.getByText('1 selected')).toBeVisible()
+  await expect(page.getByText('Selected (1)')).toBeVisible()
   await expectAccessible(page, 'main')
 })

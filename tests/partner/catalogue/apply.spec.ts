@@ -73,7 +73,7 @@ test('a brand that declined can be asked again from any list', async ({ page, wo
   await page.getByText('Select All').click()
   await agree(page)
   await send(page, /with 3 channels/).click()
-  await expect(row(page, 'Larch House')).toContainText('3 channels pending')
+  await expect(row(page, 'Larch House')).toContainText('Channels pending: 3')
 })
 
 test('a brand that does not answer can be asked again; one that is not there is not found', async ({

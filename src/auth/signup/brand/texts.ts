@@ -4,7 +4,7 @@ export const t = defineTexts(
   {
     ACCOUNT_DETAILS_EDIT_KEY23: 'Enter the address of your website, such as https://example.com',
     ACCOUNT_DETAILS_EDIT_KEY29: 'Annual revenue',
-    ACCOUNT_DETAILS_EDIT_KEY9: 'Still to choose:',
+    ACCOUNT_DETAILS_EDIT_KEY9: 'Please select',
     AMAZON_PROMOTION_BUTTON_TEXT2: 'Next',
     AMAZON_PROMOTION_BUTTON_TEXT3: 'Previous',
     BRAND_SIGNUP_AGREE: 'Accept the terms of use and the privacy policy to go on',
@@ -60,7 +60,7 @@ export const t = defineTexts(
     COMMON_PREV: 'Previous',
     LOGIN_SUCCESS: 'login success',
     SIGNUP_SPECIAL_REMIND1_2: 'Change it',
-    TOOLS_CREATE_NEW_PAGE_KEY3: 'Still needed:',
+    TOOLS_CREATE_NEW_PAGE_KEY3: 'Please enter',
   },
   () => import('./texts.zh'),
 )

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** What brands can do with a partner. */
 export const t = defineTexts(
   {
-    BONUS: 'Give a bonus',
+    BONUS: 'Bonus',
     BREAD_MESSAGE: 'Message',
     COMMON_UNFOLLOW: 'Unfollow',
     COMPONENT_PUBLISHER_BENLIST_KEY1: 'Invite',
@@ -22,9 +22,10 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_KEY24:
       'Their links stop working, and new orders earn them nothing. You can take them back at any time.',
     PARTNER_PUBLISHER_KEY25: 'They are again what they were before, and their links work.',
-    PARTNER_PUBLISHER_KEY26: 'Separate channels:',
-    PARTNER_PUBLISHER_KEY27: 'One account for all channels:',
-    PARTNER_PUBLISHER_KEY28: 'Other channels of the same partner stay as they are.',
+    PARTNER_PUBLISHER_KEY26: '{0}: separate channels',
+    PARTNER_PUBLISHER_KEY27: '{0}: one account for all channels',
+    PARTNER_PUBLISHER_KEY28:
+      'Only the chosen channels are {0}. Other channels of the same partner stay as they are.',
     PARTNER_PUBLISHER_KEY29: 'All channels of the partner are {0}.',
     PARTNER_PUBLISHER_KEY30: 'removed',
     PARTNER_PUBLISHER_KEY31: 'taken back',

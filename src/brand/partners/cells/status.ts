@@ -4,7 +4,7 @@ import { t } from './texts'
 const looks = {
   invited: { text: 'PARTNER_INVITES', type: 'primary' },
   not_invited: { text: 'ROUTE_CAMP_ACC_KEY20', type: 'info' },
-  new_partners: { text: 'ROUTE_CAMP_ACC_KEY26', type: 'warning' },
+  new_partners: { text: 'PARTNER_PEND', type: 'warning' },
   joined: { text: 'DATAFEED_JOINED', type: 'success' },
   active: { text: 'ROUTE_CAMP_ACC_KEY25', type: 'success' },
   declined: { text: 'CAMP_PROPOSAL_KEY10', type: 'danger' },

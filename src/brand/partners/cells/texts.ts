@@ -11,6 +11,7 @@ export const t = defineTexts(
       'Earnings per click: what a click brings this partner on average, at all brands',
     INFLUENCER_DETAIL_NE_TIP: 'How much this partner earns in the whole network, from one star to five',
     PARTNER_INVITES: 'Invited',
+    PARTNER_PEND: 'Waiting',
     PARTNER_PIE_OTHER: 'Other',
     PARTNER_PUBLISHER_BADGE_NEW: 'New',
     PARTNER_PUBLISHER_BADGE_NEW_TIP: 'Joined the network a short time ago',
@@ -42,7 +43,6 @@ export const t = defineTexts(
     PUBLISHER_DETAIL_REGIONS_DIST: 'Where their readers are',
     ROUTE_CAMP_ACC_KEY20: 'Not invited',
     ROUTE_CAMP_ACC_KEY25: 'Active',
-    ROUTE_CAMP_ACC_KEY26: 'Waiting',
   },
   () => import('./texts.zh'),
 )

@@ -6,6 +6,7 @@ export default {
   INFLUENCER_DETAIL_EPC_TIP: '每次点击收益：该合作伙伴在所有品牌中平均每次点击带来的收益',
   INFLUENCER_DETAIL_NE_TIP: '该合作伙伴在整个网络中的收益水平，一至五星',
   PARTNER_INVITES: '已邀请',
+  PARTNER_PEND: '待审核',
   PARTNER_PIE_OTHER: '其他',
   PARTNER_PUBLISHER_BADGE_NEW: '新加入',
   PARTNER_PUBLISHER_BADGE_NEW_TIP: '不久前加入网络',
@@ -37,5 +38,4 @@ export default {
   PUBLISHER_DETAIL_REGIONS_DIST: '读者所在地区',
   ROUTE_CAMP_ACC_KEY20: '未邀请',
   ROUTE_CAMP_ACC_KEY25: '活跃',
-  ROUTE_CAMP_ACC_KEY26: '待审核',
 }

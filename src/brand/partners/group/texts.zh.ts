@@ -1,5 +1,4 @@
 export default {
-  COMMON_SUCCESS: '合作伙伴已共享',
   COMPONENT_SYNC_BRAND_KEY1: '也为您的其他品牌批准吗？',
   COMPONENT_SYNC_BRAND_KEY2: '您的品牌组可以每次都为所有品牌批准：',
   COMPONENT_SYNC_BRAND_KEY3: '品牌整合',
@@ -8,7 +7,7 @@ export default {
   COMPONENT_SYNC_BRAND_KEY6: '批准',
   PARTNER_SYNC_MODAL_KEY1: '与其他品牌共享合作伙伴？',
   PARTNER_SYNC_MODAL_KEY2: '这里的所有成员也会成为那里的成员。',
-  PARTNER_SYNC_MODAL_KEY3: '所有品牌',
+  PARTNER_SYNC_MODAL_KEY3: '全选',
   PARTNER_SYNC_MODAL_KEY4: '共享',
   PLEASE_SELECT_A_BRAND: '请先选择品牌',
 }

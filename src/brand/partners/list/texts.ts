@@ -49,7 +49,7 @@ export const t = defineTexts(
     PROMOCODE_KEY17: 'Active',
     REMOVED: 'Removed',
     TRANS_BULK_REMOVE: 'Remove',
-    TRANS_SELECT: '{number} selected',
+    TRANS_SELECT: 'Selected',
   },
   () => import('./texts.zh'),
 )

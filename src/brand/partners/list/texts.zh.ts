@@ -45,5 +45,5 @@ export default {
   PROMOCODE_KEY17: '活跃',
   REMOVED: '已移除',
   TRANS_BULK_REMOVE: '移除',
-  TRANS_SELECT: '已选择 {number} 个',
+  TRANS_SELECT: '已选择',
 }

@@ -15,7 +15,7 @@ export const t = defineTexts({
   DETAILS_RIGHT_CARD4_BTN: 'Copy',
   DETAILS_RIGHT_CARD4_TAP1: 'Current',
   DETAILS_RIGHT_CARD4_TAP2: 'Expired',
-  DETAILS_RIGHT_CARD4_TITLE: 'Your coupon codes',
+  DETAILS_RIGHT_CARD4_TITLE: 'Tracking code',
   DETAILS_TO_PRODUCTS: 'See the products',
   MERCHANT_NOT_FOUND: 'This brand does not exist',
   NEW_SIGN_TEXT1: 'Welcome to Quillanderix',

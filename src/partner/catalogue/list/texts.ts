@@ -2,8 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ALL_SUCCESS: 'The file is being prepared',
-  APPLIED_CARD_COPYWRITING: '{count} channel pending | {count} channels pending',
+  APPLIED_CARD_COPYWRITING: '{0} channel pending | {0} channels pending',
   BRANDS_ALREADY_FOLLOWED: 'The selected brands have been followed',
   BRANDS_CLEAR: 'Clear selection',
   BRANDS_CLEAR_FILTERS: 'Clear filters',
@@ -18,7 +17,7 @@ export const t = defineTexts({
   BRANDS_SEE_ALL: 'See all brands',
   BRAND_MORE_ACTIONS: 'More for {name}',
   DECLINED_CARD_BTN1: 'Apply again',
-  DECLINED_CARD_COPYWRITING: '{count} channel declined | {count} channels declined',
+  DECLINED_CARD_COPYWRITING: '{0} channel declined | {0} channels declined',
   MINE_CARD_BTN1: 'Get link',
   MINE_CARD_BTN2: 'Coupon codes',
   MINE_CARD_COPYWRITING: '{0} of {1} channels',
@@ -27,13 +26,14 @@ export const t = defineTexts({
   MIX_ACTION_BAR_BTN3: 'Unfollow',
   MIX_ACTION_BAR_BTN4: 'Download',
   MIX_ACTION_BAR_CHECK1: 'Select this page',
-  MIX_ACTION_BAR_CHECK2: '{count} selected',
-  MIX_ACTION_BAR_CHECK3: 'All {total}, on every page',
-  MIX_ACTION_BAR_COPYWRITING1: '{total} brand | {total} brands',
+  MIX_ACTION_BAR_CHECK2: '{0} selected',
+  MIX_ACTION_BAR_CHECK3: 'On every page',
+  MIX_ACTION_BAR_CHECK4: '{0} selected',
+  MIX_ACTION_BAR_COPYWRITING1: '{0} brand | {0} brands',
   MIX_NO_DATA: 'No brands here yet',
   MIX_NO_DATA_HINT: 'Another marketplace or kind of shop may have some.',
   NEWS_CARD_BTN1: 'Apply',
   NEWS_CARD_BTN2: 'Details',
-  SUSPENDED_CARD_COPYWRITING: '{count} channel suspended | {count} channels suspended',
+  SUSPENDED_CARD_COPYWRITING: '{0} channel suspended | {0} channels suspended',
   VIEW_PRODUCTS: 'View products',
 })

@@ -14,7 +14,7 @@ export const t = defineTexts({
   ADVERTISEMENT_MODAL_KEY2: 'Leads to',
   ADVERTISEMENT_MODAL_KEY3: 'Pays',
   ADVERTISEMENT_MODAL_KEY4: 'Commission',
-  ADVERTISEMENT_MODAL_KEY5: 'Discount runs',
+  ADVERTISEMENT_MODAL_KEY5: 'Period',
   ADVERTISEMENT_MODAL_KEY6: 'Coupon',
   ADVERTISEMENT_MODAL_KEY7: 'Products',
   ADVERTISEMENT_MODAL_KEY9: 'About the place',

@@ -16,10 +16,10 @@ it.each([
   [{}, []],
   [
     { pay_per_content_amount_lower: '2500', pay_per_content_amount_upper: '1500000' },
-    ['€2,500 - €1,500,000 a post'],
+    ['Price per post €2,500 - €1,500,000'],
   ],
   [{ cps_type: 'percent', cps_lower: 5, cps_upper: '8' }, ['CPS percent5 - percent8']],
-  [{ gift_card_amount: '50', free_product_enable: '1' }, ['€50 gift card', 'free product']],
+  [{ gift_card_amount: '50', free_product_enable: '1' }, ['Gift card €50', 'Free product']],
 ])('tells what a campaign pays: %j', (changes, pays) => {
   const campaign = { ...nothing, ...changes } as CampaignSummary
   expect(paysOf(campaign, '€', (unit, value) => `${unit}${value}`)).toEqual(pays)

@@ -21,16 +21,16 @@ const all: Conditions = {
 
 it('tells what a rule is for, kind by kind', () => {
   expect(told(all)).toEqual([
-    'category Category-5012',
-    'parent ASIN is Parent SKU-5012',
+    'Category Category-5012',
+    'Parent ASIN is Parent SKU-5012',
     'SKU is not SKU-5012',
     'SKU ends with SKU-5012',
-    'coupon Coupon-5012',
-    'promotional method Promotional Method-Coupons',
-    'customers New, Returning',
+    'Coupon Coupon-5012',
+    'Promotional method Promotional Method-Coupons',
+    'Customers New, Returning',
   ])
-  expect(told(all, true)).not.toContain('parent ASIN is Parent SKU-5012')
-  expect(told({ customer_type: 'New' }, true)).toEqual(['customers = New'])
+  expect(told(all, true)).not.toContain('Parent ASIN is Parent SKU-5012')
+  expect(told({ customer_type: 'New' }, true)).toEqual(['Customers = New'])
   expect(told({ cates: [] })).toEqual([])
 })
 
