@@ -5,6 +5,9 @@ export default {
   REPORT_ROSE: '上升',
   REPORT_VS: '对比',
   ROUTE_BRB_REPORT_KEY3: '名称或 ID',
+  TABLE_DETAILS: '{name} 的明细',
+  TABLE_SELECT: '选择 {name}',
+  TOTAL: '合计',
   TRANS_KEY24: '日期',
   TRANS_KEY27: '发布商',
 }
