@@ -2,6 +2,7 @@ import pluginVue from 'eslint-plugin-vue'
 import { defineConfigWithVueTs, vueTsConfigs } from '@vue/eslint-config-typescript'
 import prettier from 'eslint-config-prettier'
 import { olderBrowsersLint } from './scripts/older-browsers.js'
+import { scopedStyles } from './scripts/lint-styles.js'
 
 const areas = ['auth', 'partner', 'brand', 'messaging', 'devdocs', 'portals', 'app']
 const within = (...folders) => folders.map((folder) => `@/${folder}/**`)
@@ -69,6 +70,11 @@ export default defineConfigWithVueTs(
         { name: 'vue', importNames: ['defineAsyncComponent'], message: 'Use `lazy` of core/lazy.' },
       ],
     },
+  },
+  {
+    files: ['src/**/*.vue'],
+    plugins: { styles: { rules: { scoped: scopedStyles } } },
+    rules: { 'styles/scoped': 'error' },
   },
   prettier,
 )
