@@ -52,5 +52,5 @@ const told: Record<string, [code: string, flag: string]> = {
 
 export const areaCodes = countries.flatMap(({ id, code, name_en }) => {
   const [area_code, logo] = told[code] ?? []
-  return area_code ? [{ id: String(id), area_code, code, name_en, logo }] : []
+  return area_code && logo ? [{ id: String(id), area_code, code, name_en, logo }] : []
 })

@@ -1,3 +1,5 @@
+import type { listAreaCodes, SignInResult } from '@/auth/auth.api'
+import type { checkMailCode, checkPhoneCode } from '@/auth/reset/reset.api'
 import { actions, brandUsers, open, refuse, type Call } from '~sandbox/core'
 import { areaCodes } from './area-codes'
 import { checkCaptcha } from './captcha.actions'
@@ -15,7 +17,7 @@ function sendResetCode(call: Call) {
 }
 
 export default actions({
-  'common/mobile_area_code': open(() => areaCodes),
+  'common/mobile_area_code': open<typeof listAreaCodes>(() => areaCodes),
 
   'user/send_phone_code': open((call) => {
     const { world, input } = call
@@ -27,7 +29,7 @@ export default actions({
     world.text(to, { body: `${code} is your Quillanderix code. It is good for ten minutes.`, code })
   }),
 
-  'user/verify_phone': open((call) => {
+  'user/verify_phone': open<typeof checkPhoneCode | null>((call) => {
     const { world, input } = call
     if (input.text('verify_type') === 'reg') return checkNewPhone(call)
     const user = byPhone(world, input.text('phone')) ?? refuse(1004, 'USER_NOT_FOUND')
@@ -35,7 +37,7 @@ export default actions({
     return input.text('verify_type') === 'reset_pwd' ? allowNewPassword(world, user) : null
   }),
 
-  'user/verifyEmailCode': open((call) => {
+  'user/verifyEmailCode': open<typeof checkMailCode | SignInResult | null>((call) => {
     const { world, input } = call
     if (input.text('type') === 'register') return finishSignUp(call)
     const user =

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto'
+import type { prepareSignUp, signInWithProvider } from '@/auth/auth.api'
 import { actions, brandUsers, open, records, refuse, type Call, type Mode } from '~sandbox/core'
 import { choicePage, findLink, keepIdentity } from './identities'
 
@@ -57,7 +58,7 @@ export default actions({
   'user/login_apple_third': open((call) => arrive(call, 'apple')),
 
   /** The phone app's way: here a provider's token is simply the identity's e-mail address. */
-  'user/third_party_login': open(({ world, input, mode }) => {
+  'user/third_party_login': open<typeof signInWithProvider>(({ world, input, mode }) => {
     const side = mode || 'brand'
     const provider = input.text('provider')
     const link = findLink(world, provider, input.text('token'), side)
@@ -66,7 +67,7 @@ export default actions({
     return { [side === 'brand' ? 'auth_token' : 'token']: world.signIn({ mode: side, user: link.user }) }
   }),
 
-  'user/third_login_params': open(({ world, input }) => {
+  'user/third_login_params': open<typeof prepareSignUp>(({ world, input }) => {
     const { nonce, sign, ...data } = input.fields
     const salt = process.env.VITE_SIGN_UP_SALT ?? ''
     if (createHash('md5').update(`${nonce}${salt}`).digest('hex') !== sign)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { signInFromKestrom } from '@/auth/landing/landing.api'
 import { actions, brandUsers, open, records, refuse, type World } from '~sandbox/core'
 import { brandAccount } from '../brand/account'
 
@@ -19,7 +20,7 @@ function useTicket(world: World, ticket: string) {
 }
 
 export default actions({
-  'user/kestrom_login': open(({ world, input }) => {
+  'user/kestrom_login': open<typeof signInFromKestrom>(({ world, input }) => {
     const name = useTicket(world, input.text('token'))?.user
     const user = world.get(brandUsers).find(({ uname }) => uname === name)
     if (!user) refuse(1011, 'This link has run out')

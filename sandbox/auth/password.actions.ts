@@ -1,3 +1,4 @@
+import type { resetPassword } from '@/auth/reset/reset.api'
 import { actions, brandUsers, open, partners, partnerUsers, refuse, type World } from '~sandbox/core'
 import { checkCaptcha } from './captcha.actions'
 import { mailCode } from './codes'
@@ -30,7 +31,7 @@ export default actions({
     else mailBrand(world, email)
   }),
 
-  'user/reset_password': open(({ world, input }) => {
+  'user/reset_password': open<typeof resetPassword>(({ world, input }) => {
     const users = world.get(allowed)
     const track = input.text('track')
     const user = users[track] ?? refuse(1006, 'This link has run out. Ask for a new one.')

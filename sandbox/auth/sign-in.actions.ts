@@ -1,3 +1,4 @@
+import type { signIn } from '@/auth/auth.api'
 import { actions, brandUsers, open, partnerUsers, refuse, type Call } from '~sandbox/core'
 import { brandAccount } from '../brand/account'
 import { checkCode } from './codes'
@@ -38,5 +39,7 @@ function signInPartner(call: Call) {
 }
 
 export default actions({
-  'user/login': open((call) => (call.input.text('type') === '1' ? signInBrand(call) : signInPartner(call))),
+  'user/login': open<typeof signIn>((call) =>
+    call.input.text('type') === '1' ? signInBrand(call) : signInPartner(call),
+  ),
 })

@@ -1,3 +1,4 @@
+import type { registerBrand, sendEmailCode } from '@/auth/signup/brand/brandSignUp.api'
 import { actions, brands, brandUsers, open, refuse, type Call } from '~sandbox/core'
 import { mailCode, numberOf } from './codes'
 import { connectIdentity } from './identities'
@@ -53,14 +54,14 @@ function newUser(call: Call) {
 }
 
 export default actions({
-  'user/register': open((call) => {
+  'user/register': open<typeof registerBrand>((call) => {
     const { world, input } = call
     const user = input.has('token') ? registered(call) : newUser(call)
     mailCode(world, user.email, SUBJECT)
     return { token: newRegistration(world, user.uname), email: user.email }
   }),
 
-  'user/send_email_code': open((call) => {
+  'user/send_email_code': open<typeof sendEmailCode>((call) => {
     const { world, input } = call
     const user = registered(call)
     const email = input.text('email', user.email)
@@ -71,5 +72,5 @@ export default actions({
     return { email }
   }),
 
-  'common/lead_track': open(() => null),
+  'common/lead_track': open(() => {}),
 })

@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit'
+import type { getRegConfig, readTrack, register } from '@/auth/signup/partner/signUp.api'
 import {
   actions,
   brands,
@@ -83,7 +84,7 @@ function joinBrand({ world }: Call, { id, uid }: NewChannel, track: Begun) {
 }
 
 export default actions({
-  'reg/config': open(() => ({
+  'reg/config': open<typeof getRegConfig>(() => ({
     media_categories: categories,
     country: countries,
     countries_area: areas,
@@ -105,7 +106,7 @@ export default actions({
     mailLink(world, entry ?? refuse(1, 'Nobody signed up with this address'))
   }),
 
-  'reg/parse_step1_track': open((call) => omit(findTrack(call), ['password'])),
+  'reg/parse_step1_track': open<typeof readTrack>((call) => omit(findTrack(call), ['password'])),
 
   'reg/check_site': open(({ world, input }) => {
     const host = input.text('host').toLowerCase()
@@ -113,7 +114,7 @@ export default actions({
       refuse(1, 'This channel belongs to another account')
   }),
 
-  'reg/reg_verified': open((call) => {
+  'reg/reg_verified': open<typeof register>((call) => {
     const { world, input } = call
     const track = findTrack(call)
     // The others' dealings and figures are made up first: somebody new has none.

@@ -1,8 +1,9 @@
+import type { selectWalmartBrand, signInFromWalmart } from '@/auth/store/store.api'
 import { actions, brand, brands, brandUsers, open, refuse } from '~sandbox/core'
 import { allowing, outsidePage } from './outsidePage'
 
 export default actions({
-  'walmart/login': open(({ world, input }) => {
+  'walmart/login': open<typeof signInFromWalmart>(({ world, input }) => {
     const user = world
       .get(brandUsers)
       .find(({ uname, email }) => [uname, email].includes(input.text('uname')))
@@ -14,7 +15,7 @@ export default actions({
     }
   }),
 
-  'walmart/select_bind': brand(({ brand: { id, sitename }, input, request }) => {
+  'walmart/select_bind': brand<typeof selectWalmartBrand>(({ brand: { id, sitename }, input, request }) => {
     if (input.number('id') !== id) refuse(1012, 'This brand does not belong to your account')
     const address = new URL('/a/walmart/authorise', request.url)
     address.searchParams.set('brand', sitename)

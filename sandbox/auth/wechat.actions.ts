@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { AccessToken } from '@/auth/wechat/wechat'
 import { actions, open, records, refuse } from '~sandbox/core'
 import { allowing, outsidePage } from './outsidePage'
 
@@ -15,7 +16,7 @@ export default actions({
     return outsidePage('WeChat', 'Let Quillanderix know who you are?', allowing(back.href))
   }),
 
-  'wechat_api/exchange_token': open(({ world, input }) => {
+  'wechat_api/exchange_token': open<AccessToken>(({ world, input }) => {
     if (!world.get(codes).delete(input.text('code'))) refuse(40029, '授权码无效')
     return { access_token: randomUUID(), expires_in: 7200 }
   }),

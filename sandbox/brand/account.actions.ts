@@ -1,15 +1,17 @@
+import type { BrandUserInfo, UserPermission } from '@/core/session/records'
+import type { SwitchBrand } from '@/core/session/brandStore'
 import { actions, brand, brands, refuse } from '~sandbox/core'
 import { brandAccount } from './account'
 
 export default actions({
-  'user/userInfo': brand((call) => brandAccount(call.world, call.me, call.brand.id)),
+  'user/userInfo': brand<BrandUserInfo>((call) => brandAccount(call.world, call.me, call.brand.id)),
 
-  'user/myPermission': brand(({ me, input }) => {
+  'user/myPermission': brand<UserPermission>(({ me, input }) => {
     if (!me.brands.includes(input.number('brand_id'))) refuse(1003, 'You may not open this brand')
     return { permissions: me.scopes.join(','), isMainUser: me.is_main, program_level: 100 }
   }),
 
-  'business_group/my_brands_list': brand(({ me, world }) =>
+  'business_group/my_brands_list': brand<SwitchBrand[]>(({ me, world }) =>
     world
       .get(brands)
       .filter(({ id }) => me.brands.includes(id))

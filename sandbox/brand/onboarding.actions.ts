@@ -1,7 +1,7 @@
 import { actions, brand } from '~sandbox/core'
 
 export default actions({
-  'user/amazon_onboarding': brand(({ brand }) => {
+  'user/amazon_onboarding': brand<{ list: Record<string, boolean> }>(({ brand }) => {
     const isSetUp = !brand.isNew
     return {
       list: {
@@ -23,5 +23,8 @@ export default actions({
     }
   }),
 
-  'user/check_shopify_offline_token': brand(() => ({ mode: 'none', auth_url: '' })),
+  'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(() => ({
+    mode: 'none',
+    auth_url: '',
+  })),
 })

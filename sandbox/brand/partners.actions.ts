@@ -1,3 +1,10 @@
+import type {
+  countPartners,
+  getApprovalSetting,
+  getChannel,
+  getPerformance,
+  listChannels,
+} from '@/brand/partners/partners.api'
 import {
   actions,
   brand,
@@ -94,7 +101,7 @@ function follow(call: BrandCall, isOn: boolean) {
 }
 
 export default actions({
-  'medium/list_count': brand((call) => {
+  'medium/list_count': brand<typeof countPartners>((call) => {
     const { active, joined, invited, new_partners, declined, blocked } = listed(call)
     return {
       active: active.length,
@@ -105,10 +112,10 @@ export default actions({
       removed: blocked.length,
     }
   }),
-  'medium/channel_list': brand((call) => list(call, false)),
-  'invited/search_channel': brand((call) => list(call, true)),
-  'medium/channel_detail': brand((call) => channelDetail(call, asked(call))),
-  'medium/channel_performance': brand((call) => {
+  'medium/channel_list': brand<typeof listChannels | void>((call) => list(call, false)),
+  'invited/search_channel': brand<typeof listChannels | void>((call) => list(call, true)),
+  'medium/channel_detail': brand<typeof getChannel>((call) => channelDetail(call, asked(call))),
+  'medium/channel_performance': brand<typeof getPerformance>((call) => {
     const { category_ratio, target_region_ratio } = channelRow(call, asked(call))
     return { category_ratio, target_region_ratio }
   }),
@@ -135,7 +142,9 @@ export default actions({
   'discovery/follow': brand((call) => follow(call, true)),
   'discovery/un_follow': brand((call) => follow(call, false)),
 
-  'business_group/approval_setting': brand(({ world }) => world.get(approvalSetting)),
+  'business_group/approval_setting': brand<typeof getApprovalSetting>(({ world }) =>
+    world.get(approvalSetting),
+  ),
   'business_group/bulk_sync_relation': brand((call) => {
     const members = publishers(call).filter(({ relation }) => relation?.status === 'adopt')
     for (const other of groupBrands(call, call.input.list('mids')))

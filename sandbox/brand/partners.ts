@@ -1,3 +1,4 @@
+import type { RelationshipStatus } from '@/brand/partners/records'
 import {
   channels,
   clicksOf,
@@ -38,7 +39,7 @@ export function publishers({ world, brand }: BrandCall): Entry[] {
 
 const statuses = { adopt: 'joined', refuse: 'declined', terminated: 'blocked' } as const
 
-export function statusOf(relation?: Relation) {
+export function statusOf(relation?: Relation): RelationshipStatus {
   if (!relation) return 'not_invited'
   if (relation.status === 'verifing') return relation.invited ? 'invited' : 'new_partners'
   return statuses[relation.status]

@@ -1,8 +1,16 @@
+import type {
+  fetchRecentOrders,
+  fetchSummary,
+  fetchTopPublishers,
+  fetchTotals,
+  fetchTrend,
+} from '@/brand/dashboard/dashboard.api'
 import {
   actions,
   brand,
   type BrandCall,
   clicksOf,
+  type Data,
   dayOf,
   daysBetween,
   moneyText,
@@ -26,7 +34,9 @@ function period(call: BrandCall, groupby: string) {
   return { brand, from, to: from }
 }
 
-const reports: Record<string, (call: BrandCall) => unknown> = {
+type Report = typeof fetchTotals | typeof fetchSummary | typeof fetchTopPublishers
+
+const reports: Record<string, (call: BrandCall) => Data<Report>> = {
   totalStats({ world, brand }) {
     const orders = ordersOf(world, { brand: brand.id })
     const commissionOf = (status: string) =>
@@ -72,12 +82,12 @@ const reports: Record<string, (call: BrandCall) => unknown> = {
 }
 
 export default actions({
-  'report/call': brand((call) => {
+  'report/call': brand<Report>((call) => {
     const report = reports[call.input.text('report_name')]
     return report ? report(call) : refuse(1, `There is no report "${call.input.text('report_name')}"`)
   }),
 
-  'performance/charts_v2': brand(({ world, brand, input }) => {
+  'performance/charts_v2': brand<typeof fetchTrend>(({ world, brand, input }) => {
     const asked = {
       brand: brand.id,
       from: dayOf(brand, input.number('start_date')),
@@ -93,7 +103,7 @@ export default actions({
     }
   }),
 
-  'transaction/nearly_list': brand((call) =>
+  'transaction/nearly_list': brand<typeof fetchRecentOrders>((call) =>
     ordersOf(call.world, lastDays(call, 60))
       .sort((one, other) => other.time - one.time)
       .slice(0, call.input.number('page_size', 10))

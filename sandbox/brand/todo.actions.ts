@@ -1,9 +1,10 @@
+import type { fetchTodos } from '@/brand/dashboard/dashboard.api'
 import { actions, brand, moneyText, relations } from '~sandbox/core'
 
 const LOW_BALANCE = 500
 
 export default actions({
-  'account/todo_list': brand(({ world, brand }) => {
+  'account/todo_list': brand<typeof fetchTodos>(({ world, brand }) => {
     const waiting = world
       .get(relations)
       .filter(({ brand: id, status, invited }) => id === brand.id && status === 'verifing' && !invited)
@@ -24,6 +25,6 @@ export default actions({
             : `${waiting.length} partners wait for your approval`,
       },
     ]
-    return all.filter(Boolean)
+    return all.flatMap((todo) => todo || [])
   }),
 })

@@ -1,3 +1,4 @@
+import type { Answer } from '@/core/api'
 import { brands, type Brand } from './brands.records'
 import type { Input } from './input'
 import { partners, type Partner } from './partners.records'
@@ -24,12 +25,21 @@ export interface PartnerCall extends Call {
 
 export type MemberCall = BrandCall | PartnerCall
 
-/** Gives back the answer's `data`, or a File. */
-type Run<C> = (call: C) => unknown
+/** The `data` that one of the application's request functions expects; any other type stands for itself. */
+export type Data<Of> = Of extends (...fields: never[]) => Promise<infer Result>
+  ? Result extends Answer<unknown> & { ok: true; data: infer Expected }
+    ? Expected
+    : never
+  : Of
+
+type Given<Of> = Data<Of> | File | Response
+
+/** Gives back the answer's `data`, or a File. `Of` is never inferred, so data without a named type doesn't compile. */
+type Run<C, Of> = (call: C) => NoInfer<Given<Of> | Promise<Given<Of>>>
 
 export interface Action {
   modes: (Mode | '')[]
-  run: Run<Call>
+  run: (call: Call) => unknown
 }
 
 function userName({ world, token }: Call, mode: Mode) {
@@ -57,22 +67,22 @@ function asPartner(call: Call): PartnerCall {
 }
 
 /** Anyone may call it, signed in or not. */
-export const open = (run: Run<Call>): Action => ({ modes: ['', 'brand', 'partner'], run })
+export const open = <Of = void>(run: Run<Call, Of>): Action => ({ modes: ['', 'brand', 'partner'], run })
 
 /** For signed-in brand users; brings `me` and `brand`, the brand they act for. */
-export const brand = (run: Run<BrandCall>): Action => ({
+export const brand = <Of = void>(run: Run<BrandCall, Of>): Action => ({
   modes: ['brand'],
   run: (call) => run(asBrand(call)),
 })
 
 /** For signed-in partners; brings `me`, who signed in, and `partner`, the account. */
-export const partner = (run: Run<PartnerCall>): Action => ({
+export const partner = <Of = void>(run: Run<PartnerCall, Of>): Action => ({
   modes: ['partner'],
   run: (call) => run(asPartner(call)),
 })
 
 /** For both, answered alike. */
-export const both = (run: Run<MemberCall>): Action => ({
+export const both = <Of = void>(run: Run<MemberCall, Of>): Action => ({
   modes: ['brand', 'partner'],
   run: (call) => run(call.mode === 'brand' ? asBrand(call) : asPartner(call)),
 })

@@ -1,9 +1,10 @@
+import type { CommonConfig } from '@/core/session/records'
 import { actions, open } from '~sandbox/core'
 import * as lists from './lists'
 import { difficulty } from './stamp'
 
 export default actions({
-  'common/config': open(() => ({
+  'common/config': open<CommonConfig>(() => ({
     countries: lists.countries,
     countries_area: lists.areas,
     currencies: lists.currencies,
@@ -11,5 +12,5 @@ export default actions({
     unified_categories: lists.categories.flatMap((parent) => [parent, ...parent.children]),
     promotion_c_id_types: lists.promotionMethods,
   })),
-  'user/requirements': open(() => ({ difficulty })),
+  'user/requirements': open<{ difficulty: number }>(() => ({ difficulty })),
 })

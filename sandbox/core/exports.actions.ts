@@ -1,21 +1,24 @@
-import { actions, both, brand, partner } from '~sandbox/core'
+import type { listDownloads } from '@/shared/downloads/downloads.api'
+import type { MessageStats } from '@/shared/frame/brand/messageStats'
+import type { Counts } from '@/shared/frame/partner/account'
+import { actions, both, brand, partner, type Data } from '~sandbox/core'
 import { unreadNotices } from '~sandbox/messaging/notices.records'
 import { dropExports, hasUnopened, listExports, openExport } from './exports'
 
 export default actions({
-  'message/stats': both((call) => ({
+  'message/stats': both<MessageStats>((call) => ({
     has_down_not_read: hasUnopened(call),
     amazon_onboarding: 'brand' in call && Boolean(call.brand.isNew),
     chat_news_count: 0,
     notice_unread_count: unreadNotices(call),
   })),
 
-  'user/down_list': brand(listExports),
+  'user/down_list': brand<typeof listDownloads>(listExports),
   'user/down_read': brand(openExport),
   'user/down_clear': brand((call) => dropExports(call, 'one')),
   'user/down_clear_all': brand((call) => dropExports(call, 'all')),
 
-  'index.php?mod=index&op=get_messages': partner((call) => ({
+  'index.php?mod=index&op=get_messages': partner<Data<typeof listDownloads> & Counts>((call) => ({
     ...listExports(call),
     chat_unread: '0',
     notice_unread_count: unreadNotices(call),

@@ -28,5 +28,7 @@ const packs: Record<string, Record<string, string>> = {
 }
 
 export default actions({
-  'i18n.php': open(({ input }) => ({ data: packs[input.text('lang')] ?? {} })),
+  'i18n.php': open<{ data: Record<string, string> }>(({ input }) => ({
+    data: packs[input.text('lang')] ?? {},
+  })),
 })

@@ -1,8 +1,8 @@
 /** The lists of the common configuration; other records refer to them by id or code. */
 const currency = (id: number, simple_name: string, sign: string) => ({ id, simple_name, sign })
 export const currencies = [
-  currency(1, 'USD', '$'),
-  currency(2, 'EUR', '€'),
+  currency(2, 'USD', '$'),
+  currency(1, 'EUR', '€'),
   currency(3, 'GBP', '£'),
   currency(4, 'CAD', 'C$'),
   currency(5, 'AUD', 'A$'),
@@ -25,6 +25,7 @@ export const areas = [
 const country = (id: number, code: string, name_en: string, continent: string) => ({
   id,
   code,
+  name: name_en,
   name_en,
   continent,
 })
@@ -75,12 +76,14 @@ export const categories = tree.map(([en_title, children], index) => {
     id,
     m_id: id,
     pid: 0,
+    name: en_title,
     en_title,
     all_num: 40 + ((index * 37) % 160),
     children: children.map((title, nth) => ({
       id: id + nth + 1,
       m_pid: id,
       pid: id,
+      name: title,
       en_title: title,
       all_num: 5 + ((index * 13 + nth * 7) % 40),
       children: [],

@@ -64,13 +64,17 @@ export interface BrandUser {
   about: string
 }
 
+/** What a partner's sub-user can be allowed. */
+export type PartnerRight =
+  'reports' | 'amazon_reports' | 'walmart_reports' | 'settings.payment_settings' | 'tools.api'
+
 export interface PartnerUser {
   /** The partner account's. */
   uid: number
   uname: string
   password: string
   /** Set for a sub-user of the account. */
-  sub?: { id: number; permissions: string }
+  sub?: { id: number; permissions: PartnerRight[] }
   /** The code that the authenticator app would show; two-factor sign-in is on when there is one. */
   tfaCode?: string
   /** Is shown every notice there is. */
@@ -162,7 +166,7 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     uid: 18224,
     uname: 'lena',
     password,
-    sub: { id: 8101, permissions: 'reports' },
+    sub: { id: 8101, permissions: ['reports'] },
     about: 'Sub-user of The Slow Kitchen: reports only',
   },
 ])

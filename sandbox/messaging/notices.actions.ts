@@ -1,10 +1,11 @@
+import type { listNotices } from '@/shared/notices/notices.api'
 import { actions, both, daysAgo, refuse } from '~sandbox/core'
 import { noticesOf } from './notices.records'
 
 const PAGE = 20
 
 export default actions({
-  'message/notice_list': both((call) => {
+  'message/notice_list': both<typeof listNotices>((call) => {
     const isUnread = call.input.text('type') === 'unread'
     const all = noticesOf(call).filter(({ is_read }) => !isUnread || is_read === '0')
     const start = call.input.number('cursor')

@@ -1,8 +1,10 @@
+import type { PartnerUserInfo } from '@/core/session/records'
+import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
 import { actions, brands, channels, partner, relations } from '~sandbox/core'
 import { placements } from './placements.records'
 
 export default actions({
-  'user/userInfo': partner(({ me, partner, world }) => {
+  'user/userInfo': partner<PartnerUserInfo>(({ me, partner, world }) => {
     const open = world.get(brands).filter(({ id }) => partner.onlyBrands?.includes(id))
     return {
       uid: partner.uid,
@@ -12,8 +14,7 @@ export default actions({
       first_name: partner.first_name,
       last_name: partner.last_name,
       is_sub_user: Boolean(me.sub),
-      sub_user: me.sub ?? null,
-      permissions: me.sub?.permissions ?? '',
+      sub_user: me.sub,
       payment_currency_list: ['USD', 'EUR', 'GBP'],
       tfa_enabled: me.tfaCode ? 1 : 0,
       is_feature_restricted: Boolean(partner.onlyBrands),
@@ -26,7 +27,7 @@ export default actions({
     }
   }),
 
-  'user/public_notice': partner(({ partner, world }) => ({
+  'user/public_notice': partner<InvitationCounts>(({ partner, world }) => ({
     adv_invitation: world
       .get(relations)
       .filter(({ uid, invited, status }) => uid === partner.uid && invited && status === 'verifing').length,

@@ -1,3 +1,5 @@
+import type { suggestBrands } from '@/partner/catalogue/brands.api'
+import type { BrandListItem, BrandProgramRecord } from '@/partner/catalogue/records'
 import {
   actions,
   csvFile,
@@ -12,7 +14,17 @@ import {
   trusted,
   type PartnerCall,
 } from '~sandbox/core'
-import { brandFields, catalogue, chosen, isFree, listRow, matching, sites, trackingCodes } from './catalogue'
+import {
+  brandFields,
+  catalogue,
+  chosen,
+  isFree,
+  listRow,
+  matching,
+  sites,
+  trackingCodes,
+  type Sent,
+} from './catalogue'
 import { follows } from './catalogue.records'
 import { inOrder } from './filters'
 import { offersOf } from './offers'
@@ -73,7 +85,7 @@ function detail(call: PartnerCall) {
 
 export default actions({
   'brand/list': stamped(
-    partner((call) => {
+    partner<{ data: Sent<BrandListItem>[]; total_size: number } | typeof suggestBrands>((call) => {
       const found = inOrder(matching(call), call.input)
       if (!call.input.flag('is_suggest')) {
         const { data, ...counts } = page(found, call.input)
@@ -120,7 +132,7 @@ export default actions({
     run: (call) =>
       call.input.flag('is_invite')
         ? detail({ ...call, partner: { uid: 0 } } as PartnerCall)
-        : partner(detail).run(call),
+        : partner<Sent<BrandProgramRecord>>(detail).run(call),
   },
 
   'brand/apply': partner((call) => {

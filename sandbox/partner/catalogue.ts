@@ -87,6 +87,12 @@ export const isFree = (relation?: Relation) => !relation || (declined(relation) 
 const categoryOf = ({ category }: Brand) =>
   categories.find(({ id }) => id === Math.floor(category / 100) * 100)!.en_title
 
+/** The fields that the application takes as they come; the others it translates, whatever their form. */
+export type Sent<Shown> = Omit<
+  Shown,
+  `is_${string}` | 'category' | 'pricing_model' | 'channels' | 'invitation' | 'brand_list_type'
+>
+
 /** What lists and the programme's own page say alike. */
 export function brandFields({ brand, programme, lists }: Entry) {
   const { id, m_id, sitename, logo, special_type, balance } = brand

@@ -1,7 +1,7 @@
 import { actions, channels, partner } from '~sandbox/core'
 
 export default actions({
-  'channel/list': partner(({ partner, world }) => ({
+  'channel/list': partner<{ list: { status: number }[] }>(({ partner, world }) => ({
     list: world.get(channels).filter(({ uid }) => uid === partner.uid),
     verify_list: [],
     can_add: true,

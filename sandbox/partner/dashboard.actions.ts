@@ -1,3 +1,4 @@
+import type { DashboardPerformance, fetchBasicData } from '@/partner/dashboard/dashboard.api'
 import {
   actions,
   brands,
@@ -76,8 +77,8 @@ function featured({ world, partner }: PartnerCall) {
       site_url,
       cname: '',
       comm_rate: `${commission}%`,
-      primary_region: countries.find(({ code }) => code === regions[0])?.name_en,
-      billing_cycle_unit: payDays[place],
+      primary_region: countries.find(({ code }) => code === regions[0])!.name_en,
+      billing_cycle_unit: payDays[place]!,
       noApplyCount: own.filter((channel) => !taken.has(`${id} ${channel.id}`)).length,
     }))
 }
@@ -90,7 +91,7 @@ const notice = (n_id: number, title: string, daysBack: number) => ({
 })
 
 export default actions({
-  'dashboard/basic': partner((call) => {
+  'dashboard/basic': partner<typeof fetchBasicData>((call) => {
     const { world, partner, me } = call
     const own = world.get(channels).filter(({ uid }) => uid === partner.uid)
     return {
@@ -117,11 +118,13 @@ export default actions({
     }
   }),
 
-  'dashboard/performance': partner(({ world, partner, input }) => {
-    const [from, to] = [input.text('startdate'), input.text('enddate')]
-    if (!from || !to) refuse(1, 'Choose the days')
-    if (from < daysAgo(800).format('YYYY-MM-DD')) return { err: 'Choose days of the last two years' }
-    const channel = input.number('site_id') || undefined
-    return { err: '', performance: figures(world, { uid: partner.uid, channel, from, to }) }
-  }),
+  'dashboard/performance': partner<{ err: string; performance?: DashboardPerformance }>(
+    ({ world, partner, input }) => {
+      const [from, to] = [input.text('startdate'), input.text('enddate')]
+      if (!from || !to) refuse(1, 'Choose the days')
+      if (from < daysAgo(800).format('YYYY-MM-DD')) return { err: 'Choose days of the last two years' }
+      const channel = input.number('site_id') || undefined
+      return { err: '', performance: figures(world, { uid: partner.uid, channel, from, to }) }
+    },
+  ),
 })

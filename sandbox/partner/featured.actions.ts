@@ -1,3 +1,4 @@
+import type { RawFeature } from '@/partner/catalogue/featured/featured.api'
 import { actions, page, partner, type PartnerCall } from '~sandbox/core'
 import { brandFields, catalogue, isFree, sites, type Entry } from './catalogue'
 import { offersOf } from './offers'
@@ -19,7 +20,7 @@ function brandsOf(call: PartnerCall, kind: string) {
 }
 
 export default actions({
-  'brand/feature': partner((call) => {
+  'brand/feature': partner<{ data: RawFeature }>((call) => {
     const { input, request } = call
     const { origin } = new URL(request.url)
     const type = input.text('type')

@@ -1,6 +1,16 @@
 import { randomUUID } from 'node:crypto'
-import { actions, partner, records, refuse, relations, type PartnerCall, type World } from '~sandbox/core'
-import { catalogue, listRow } from './catalogue'
+import type { listInvites } from '@/partner/catalogue/invites/invites.api'
+import {
+  actions,
+  partner,
+  records,
+  refuse,
+  relations,
+  type Data,
+  type PartnerCall,
+  type World,
+} from '~sandbox/core'
+import { catalogue, listRow, type Sent } from './catalogue'
 import { invitationsOf } from './invites'
 import { placements } from './placements.records'
 
@@ -34,7 +44,7 @@ const join = (invited: ReturnType<typeof openOnes>) => {
 }
 
 export default actions({
-  'brand/invite_list': partner((call) => {
+  'brand/invite_list': partner<Sent<Data<typeof listInvites>[number]>[]>((call) => {
     const offers = call.world
       .get(placements)
       .filter(({ uid, status }) => uid === call.partner.uid && status === 'pending')

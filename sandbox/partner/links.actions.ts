@@ -1,3 +1,5 @@
+import type { listAmazonCategories } from '@/partner/catalogue/filters/filters.api'
+import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links/links.api'
 import { actions, open, partner, records, refuse, type PartnerCall } from '~sandbox/core'
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
@@ -25,11 +27,13 @@ function setupsOf({ brand }: Entry) {
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
 
 export default actions({
-  'amazon_datafeed/product_category': partner(({ input }) => amazonTree(input.text('country_code', 'US'))),
+  'amazon_datafeed/product_category': partner<typeof listAmazonCategories>(({ input }) =>
+    amazonTree(input.text('country_code', 'US')),
+  ),
 
-  'brand/brand_track_setup': partner((call) => setupsOf(programmeAsked(call, 'bid'))),
+  'brand/brand_track_setup': partner<typeof getTrackSetups>((call) => setupsOf(programmeAsked(call, 'bid'))),
 
-  'brand/track_code': partner((call) => {
+  'brand/track_code': partner<typeof getTrackingLinks>((call) => {
     const { world, input, request } = call
     const entry = programmeAsked(call, 'id')
     const setup = Object.values(setupsOf(entry))

@@ -125,7 +125,7 @@ const campaigns = ({ brand, programme }: Entry, pictures: string) =>
           gender: 'All',
           content_format: ['Video', 'Image'],
           country: 'United States,Canada,United Kingdom',
-          currency_id: '1',
+          currency_id: '2',
           pay_per_content_amount_lower: '150',
           pay_per_content_amount_upper: '1200',
           cps_type: 'percent',

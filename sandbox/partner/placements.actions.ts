@@ -1,3 +1,4 @@
+import type { DealSiteAdRecord } from '@/partner/catalogue/placements/placements.api'
 import { actions, brands, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { placements, type Placement } from './placements.records'
 
@@ -55,7 +56,7 @@ function asked(call: PartnerCall, status: Placement['status']) {
 }
 
 export default actions({
-  'deal_site_ad/list': partner((call) => {
+  'deal_site_ad/list': partner<{ data: DealSiteAdRecord[] }>((call) => {
     const { input } = call
     const isListed = lists[input.text('status')] ?? refuse(1, 'There is no such list')
     const content = input.text('content_status')

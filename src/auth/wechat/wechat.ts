@@ -4,7 +4,7 @@ import { linkedPage } from '@/core/links'
 import { WECHAT_APP_ID, WECHAT_AUTHORISE_HOST, WECHAT_HOST } from '@/core/settings'
 import { local, session } from '@/core/storage'
 
-interface AccessToken {
+export interface AccessToken {
   access_token: string
   /** Seconds from now. */
   expires_in: number

@@ -29,12 +29,15 @@ export async function refreshUserInfo({ skipPending = false } = {}) {
   return answer.data
 }
 
+type Count = number | string | undefined
+export type InvitationCounts = Record<
+  'adv_invitation' | 'deal_site_invitation' | 'inf_campaign_invitation',
+  Count
+>
+
 /** Invitations waiting for the partner, shown beside the menu's entries. */
 export async function getCircle() {
-  type Count = number | string | undefined
-  const answer = await ApiClient.get<
-    Record<'adv_invitation' | 'deal_site_invitation' | 'inf_campaign_invitation', Count>
-  >('/api_admin.php?a=user/public_notice')
+  const answer = await ApiClient.get<InvitationCounts>('/api_admin.php?a=user/public_notice')
   if (!answer.ok) return
   const whole = (count: Count) => Math.trunc(Number(count)) || 0
   const { adv_invitation, deal_site_invitation, inf_campaign_invitation } = answer.data

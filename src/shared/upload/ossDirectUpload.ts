@@ -3,7 +3,7 @@ import { done, failed } from '@/core/api/answer'
 import { showUpload } from './showUpload'
 import { t } from './texts'
 
-interface OssUploadPolicy {
+export interface OssUploadPolicy {
   key: string
   policy: string
   ossAccessKeyId: string

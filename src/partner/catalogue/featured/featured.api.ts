@@ -21,7 +21,7 @@ export interface Feature extends Record<FeaturedKind, BrandListItem[]> {
   feature_banner: FeatureBanner[]
   hot_campaign: CampaignSummary[]
 }
-type RawFeature = Partial<Omit<Feature, FeaturedKind> & Record<FeaturedKind, Raw[]>>
+export type RawFeature = Partial<Omit<Feature, FeaturedKind> & Record<FeaturedKind, Raw[]>>
 
 const FEATURE = '/api_admin.php?a=brand/feature'
 const brands = (rows: Raw[] | undefined) => (rows ?? []).map(toListItem)

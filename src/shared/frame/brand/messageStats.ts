@@ -3,7 +3,7 @@ import { ApiClient, usePoll } from '@/core/api'
 import { onBus } from '@/core/bus'
 import { useBrandStore } from '@/core/session/brandStore'
 
-interface MessageStats {
+export interface MessageStats {
   /** Exports are ready that nobody has opened. */
   has_down_not_read: boolean
   amazon_onboarding: boolean

@@ -22,7 +22,7 @@ const counts = [
   'abnormal_payment_count',
   'abnormal_payment_id',
 ] as const
-type Counts = Pick<ReturnType<typeof usePartnerStore>['downloadInfo'], (typeof counts)[number]>
+export type Counts = Pick<ReturnType<typeof usePartnerStore>['downloadInfo'], (typeof counts)[number]>
 
 /** Keeps what the head counts fresh for as long as the frame is there. */
 export function usePartnerCounts() {
