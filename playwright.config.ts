@@ -3,6 +3,26 @@ import { chromiumPath } from './scripts/chromium.js'
 
 const port = Number(process.env.PORT ?? 4173)
 
+/** The first two would load the address bar's own web pages for every test, at more cost than the page under test. */
+const unwanted = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'SpareRendererForSitePerProcess']
+/** Only the last such switch counts, so what Playwright turns off is named again. */
+const disturbing = [
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+]
+const args = [
+  `--disable-features=${[...unwanted, ...disturbing].join()}`,
+  // Drawing directly is cheaper than playing a graphics card.
+  '--disable-gpu',
+  '--disable-software-rasterizer',
+]
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
@@ -18,7 +38,9 @@ export default defineConfig({
     actionTimeout: 30_000,
     navigationTimeout: 60_000,
     locale: 'en-US',
-    launchOptions: { executablePath: chromiumPath },
+    launchOptions: { executablePath: chromiumPath, args },
+    // Charts stand at once, and no carousel turns under a test's hands.
+    reducedMotion: 'reduce',
     screenshot: 'only-on-failure',
   },
   projects: [
@@ -27,7 +49,7 @@ export default defineConfig({
   ],
   webServer: {
     // The production build, plus the page of widgets.
-    command: `vite build --mode test --outDir .cache/site-${port} && vite preview --outDir .cache/site-${port} --bypass-lock`,
+    command: `vite build --mode test --logLevel error --outDir .cache/site-${port} && vite preview --outDir .cache/site-${port} --bypass-lock`,
     env: { PORT: String(port) },
     port,
     reuseExistingServer: !process.env.CI,

@@ -6,6 +6,10 @@ import { brandAccount } from './account'
 export default actions({
   'user/userInfo': brand<BrandUserInfo>((call) => brandAccount(call.world, call.me, call.brand.id)),
 
+  'user/brand_type': brand<{ main_type: string }>(
+    (call) => brandAccount(call.world, call.me, call.brand.id).merchant.brand_type,
+  ),
+
   'user/myPermission': brand<UserPermission>(({ me, input }) => {
     if (!me.brands.includes(input.number('brand_id'))) refuse(1003, 'You may not open this brand')
     return { permissions: me.scopes.join(','), isMainUser: me.is_main, program_level: 100 }

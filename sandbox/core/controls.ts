@@ -2,9 +2,10 @@ import { readFile } from 'node:fs/promises'
 import { basename, extname, resolve } from 'node:path'
 import { Hono, type Context } from 'hono'
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie'
+import { liftFault, type Fault } from './faults'
 import { startPage } from './start-page'
 import { brandUsers, partnerUsers } from './users.records'
-import { forgetWorld, worldNamed, type Fault } from './world'
+import { forgetWorld, worldNamed } from './world'
 
 const filesFolder = resolve(import.meta.dirname, '../files')
 const types: Record<string, string> = {
@@ -20,6 +21,9 @@ export const worldOf = (c: Context) =>
 const fromForm = (c: Context) => !c.req.header('content-type')?.includes('json')
 const fields = (c: Context): Promise<Record<string, unknown>> =>
   fromForm(c) ? c.req.parseBody() : c.req.json()
+
+/** The fault that the address names, or all. */
+const faultsOf = (c: Context) => worldOf(c).faults.filter(({ id }) => id === (c.req.param('id') ?? id))
 
 /** The start page, and what browser tests steer the back end with. */
 export const controls = new Hono()
@@ -45,12 +49,14 @@ export const controls = new Hono()
     return c.json({})
   })
 
-  .post('/faults', async (c) => {
-    worldOf(c).faults.unshift((await c.req.json()) as Fault)
+  .post('/faults/:id', async (c) => {
+    worldOf(c).faults.unshift({ ...(await c.req.json<Fault>()), id: c.req.param('id'), held: [] })
     return c.json({})
   })
-  .delete('/faults', (c) => {
-    worldOf(c).faults.length = 0
+  /** The addresses whose answers a fault has kept back. */
+  .get('/faults/:id', (c) => c.json(faultsOf(c).flatMap(({ held }) => held.map(({ url }) => url))))
+  .delete('/faults/:id?', (c) => {
+    faultsOf(c).forEach(liftFault)
     return c.json({})
   })
   .get('/log', (c) => c.json(worldOf(c).log))

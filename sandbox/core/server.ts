@@ -3,10 +3,11 @@ import { getCookie } from 'hono/cookie'
 import type { Action } from './actions'
 import { controls, worldOf } from './controls'
 import { documents } from './documents'
+import { holdAnswer, takeFault } from './faults'
 import { fileResponse, uploads } from './files'
 import { readInput, type Input } from './input'
 import { Refusal, refuse } from './refuse'
-import type { Fault, Mode, World } from './world'
+import type { LoggedRequest, Mode } from './world'
 
 const files = import.meta.glob<{ default: Record<string, Action> }>('../**/*.actions.ts', { eager: true })
 
@@ -20,6 +21,9 @@ for (const [file, { default: list }] of Object.entries(files)) {
   }
 }
 
+const NO_ACTION = 404001
+const NOT_IN_MODE = 404002
+
 const cookieOf = { brand: 'auth_token', partner: 'quillanderix_2132_auth' } as const
 
 /** Both doors lead to one name, module/action; the others keep the name of their file. */
@@ -32,18 +36,11 @@ function actionName(c: Context, input: Input) {
 
 function pick(name: string, mode: string) {
   const known = registry.get(name)
-  if (!known) refuse(404001, `The local back end has no action "${name}" yet`)
+  if (!known) refuse(NO_ACTION, `The local back end has no action "${name}" yet`)
   const action = mode ? known.find(({ modes }) => modes.includes(mode as Mode)) : known[0]
-  return action ?? refuse(404002, `The local back end has "${name}", but not in ${mode} mode`)
+  return action ?? refuse(NOT_IN_MODE, `The local back end has "${name}", but not in ${mode} mode`)
 }
 
-function takeFault(world: World, name: string): Fault | undefined {
-  const fault = world.faults.find(({ action }) => action === name)
-  if (fault?.times && --fault.times === 0) world.faults.splice(world.faults.indexOf(fault), 1)
-  return fault
-}
-
-const wait = (ms: number) => new Promise((done) => setTimeout(done, ms))
 const keptHeaders = ['running-mode', 'lang', 'authorization', 'bg-target-brand-id', 'request-source']
 
 function readable(fields: Record<string, unknown>) {
@@ -56,13 +53,12 @@ async function answer(c: Context) {
   const input = await readInput(c.req.raw)
   const name = actionName(c, input)
   const headers = keptHeaders.flatMap((key) => (c.req.header(key) ? [[key, c.req.header(key)]] : []))
-  const entry = {
+  const entry: LoggedRequest = {
     action: name,
     method: c.req.method,
     path: c.req.path,
     headers: Object.fromEntries(headers) as Record<string, string>,
     input: readable(input.fields),
-    code: undefined as number | undefined,
   }
   world.log.push(entry)
   if (world.log.length > 1000) world.log.shift()
@@ -88,10 +84,12 @@ async function answer(c: Context) {
           ? fileResponse(data)
           : { code: 0, message: 'ok', data: data ?? null }
   } catch (problem) {
-    if (!(problem instanceof Refusal)) throw problem
+    const isRefusal = problem instanceof Refusal
+    if (!isRefusal || [NO_ACTION, NOT_IN_MODE].includes(problem.code)) entry.flaw = `${name}: ${problem}`
+    if (!isRefusal) throw problem
     result = { code: problem.code, message: problem.message, data: problem.data }
   }
-  if (fault?.mode === 'late') await wait(fault.ms ?? 3000)
+  if (fault?.mode === 'hold') await holdAnswer(fault, c.req.url)
   if (result instanceof Response) return result
   entry.code = result.code
   return c.json(result)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { PlacedFault } from './faults'
 import { randomFrom, type Random } from './random'
 
 export type Mode = 'brand' | 'partner'
@@ -9,17 +10,6 @@ export interface Session {
   user: string
 }
 
-export interface Fault {
-  action: string
-  /** refuse: a failure code; late: the answer waits; silent: no answer ever; error: HTTP 500. */
-  mode: 'refuse' | 'late' | 'silent' | 'error'
-  message?: string
-  code?: number
-  ms?: number
-  /** How many requests it meets; without it, all. */
-  times?: number
-}
-
 export interface LoggedRequest {
   action: string
   method: string
@@ -28,6 +18,8 @@ export interface LoggedRequest {
   input: Record<string, unknown>
   /** The answer's code, once there is one. */
   code?: number
+  /** Why the local back end itself failed here: it lacks the action, or the action broke. */
+  flaw?: string
 }
 
 export interface Letter {
@@ -44,7 +36,7 @@ interface State {
   name: string
   records: Map<string, unknown>
   sessions: Map<string, Session>
-  faults: Fault[]
+  faults: PlacedFault[]
   log: LoggedRequest[]
   letters: Letter[]
   lastId: number

@@ -31,6 +31,9 @@ export default actions({
     amazonTree(input.text('country_code', 'US')),
   ),
 
+  // Nobody reads the answer; what was clicked stands in the world's log.
+  'amazon_datafeed/click_log': partner(() => {}),
+
   'brand/brand_track_setup': partner<typeof getTrackSetups>((call) => setupsOf(programmeAsked(call, 'bid'))),
 
   'brand/track_code': partner<typeof getTrackingLinks>((call) => {

@@ -3,6 +3,9 @@ import { expectAccessible } from '../support/axe'
 import { expect, test } from '../support/world'
 import { content, keyboard, place, pull, tabs } from './support'
 
+// Here pages slide in and out, as they do for most people.
+test.use({ reducedMotion: 'no-preference' })
+
 const back = (page: Page) => page.getByRole('button', { name: 'Back' })
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Main menu' })
 const LIST = 'brand/list'
@@ -111,9 +114,10 @@ test('@phone pulled down, a list asks for news; offline, it stays and renews its
   const first = content(page).getByRole('link', { name: 'Fennick Audio' }).first()
   await expect(first).toBeVisible()
   const asked = async () => (await world.log(LIST)).length
+  await world.settled()
   const before = await asked()
   await pull(page, 100)
-  await page.waitForTimeout(200)
+  await world.settled()
   expect(await asked()).toBe(before)
   await pull(page, 130)
   await expect.poll(asked).toBe(before + 1)
@@ -133,6 +137,7 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
   world,
 }) => {
   await world.signIn('ida')
+  await page.clock.install()
   await page.goto('/partner/brands/all')
   await lastBrand(page).scrollIntoViewIfNeeded()
   const before = await place(page)
@@ -145,7 +150,7 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
   expect(await place(page)).toBe(before)
 
   // The place is noted once scrolling has come to rest.
-  await page.waitForTimeout(200)
+  await page.clock.runFor(200)
   const names = page.locator('a[href*="/brands/detail"][title]')
   const read = await names.evaluateAll(
     (links) => links.find((link) => link.getBoundingClientRect().top > 100)!.textContent,

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expectAccessible } from '../support/axe'
+import { drawn } from '../support/traffic'
 import { expect, test } from '../support/world'
 
 async function show(page: Page, name: string) {
@@ -21,23 +22,16 @@ const scrolled = (page: Page) => page.evaluate(() => Math.round(scrollY))
 /** Pushes the page down by wheel or finger, and says by how much it gave way. */
 async function push(page: Page, isTouch = false) {
   const before = await scrolled(page)
-  if (isTouch) {
-    const devtools = await page.context().newCDPSession(page)
-    const touch = (
-      type: 'touchStart' | 'touchMove' | 'touchEnd',
-      ...touchPoints: { x: number; y: number }[]
-    ) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
-    await touch('touchStart', { x: 5, y: 300 })
-    for (let y = 320; y <= 460; y += 20) await touch('touchMove', { x: 5, y })
-    // Resting before it lifts, the finger leaves no momentum.
-    await page.waitForTimeout(150)
-    await touch('touchMove', { x: 5, y: 461 })
-    await touch('touchEnd')
-  } else {
-    await page.mouse.move(5, 300)
-    await page.mouse.wheel(0, -120)
-  }
-  await page.waitForTimeout(200)
+  const devtools = await page.context().newCDPSession(page)
+  // Unlike single events, a gesture is answered when the page has taken all of it in.
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: 5,
+    y: 300,
+    yDistance: 140,
+    speed: 2000,
+    gestureSourceType: isTouch ? 'touch' : 'mouse',
+  })
+  await drawn(page)
   return before - (await scrolled(page))
 }
 
@@ -48,7 +42,6 @@ const orders = [
 ]
 
 async function closeInEachOrder(page: Page, isTouch: boolean) {
-  test.slow()
   const press = (target: Locator) => (isTouch ? target.tap() : target.click())
   const inForm = { 'Give a bonus': 'Close the form', Regions: 'Close the sheet' } as Record<string, string>
   await sample(page).evaluate((section) => section.scrollIntoView())

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { chromiumPath } from '../../scripts/chromium.js'
 import { expectAccessible } from '../support/axe'
+import { drawn } from '../support/traffic'
 import { expect, test } from '../support/world'
 
 // Playwright hides scroll bars.
@@ -108,7 +109,7 @@ test('rows that are tabbed to come into sight', async ({ page }) => {
   for (let row = 1; row <= 20; row++) {
     await page.keyboard.press('Tab')
     // As quick as a key held down.
-    await page.waitForTimeout(30)
+    await drawn(page)
   }
   const remove = page.getByRole('button', { name: 'Remove Partner 20' })
   await expect(remove).toBeFocused()

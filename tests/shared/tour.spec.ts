@@ -17,7 +17,12 @@ test('a tour goes on to another page; what it is about stays usable', async ({ p
   await page.keyboard.press('Enter')
   await expect(tip).toContainText('Press a figure')
   await page.getByRole('button', { name: 'Orders' }).click()
-  await expect(start.click({ timeout: 500 })).rejects.toThrow('intercepts pointer events')
+  const isReachable = (button: Element) => {
+    const { x, y, width, height } = button.getBoundingClientRect()
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  }
+  await expect(start).toBeInViewport()
+  expect(await start.evaluate(isReachable)).toBe(false)
 
   await tip.getByRole('button', { name: 'Next' }).click()
   await expect(page).toHaveURL(/\/brand\/dashboard/)
@@ -35,5 +40,5 @@ test('a tour ends by Escape, and by itself when its place is nowhere', async ({ 
 
   await page.getByRole('button', { name: "Look for what isn't there" }).click()
   await expect(page.locator('.spotlight')).toHaveCount(1)
-  await expect(page.locator('.spotlight')).toHaveCount(0, { timeout: 7000 })
+  await expect(page.locator('.spotlight')).toHaveCount(0)
 })

@@ -1,15 +1,22 @@
 import { randomUUID } from 'node:crypto'
 import { expect, test as base, type BrowserContext } from '@playwright/test'
-import type { Fault, Letter, LoggedRequest } from '~sandbox/core/world'
+import type { Fault } from '~sandbox/core/faults'
+import type { Letter, LoggedRequest } from '~sandbox/core/world'
+import { drawn, watchTraffic } from './traffic'
 
 export { expect }
 
 /** The sample data of one test: nobody else changes it. */
 export class TestWorld {
+  /** The addresses that the browser is still waiting for. */
+  readonly awaited: () => string[]
+
   constructor(
     readonly name: string,
     private readonly context: BrowserContext,
-  ) {}
+  ) {
+    this.awaited = watchTraffic(context)
+  }
 
   /** Signs a sample user in, as listed on the page /sandbox, without going through the form. */
   signIn(user: string) {
@@ -19,9 +26,38 @@ export class TestWorld {
   expire() {
     return this.send('expire')
   }
-  /** Makes an action refuse, answer late, answer nothing or fail. */
-  fault(action: string, fault: Omit<Fault, 'action'>) {
-    return this.send('faults', { action, ...fault })
+  /** Makes an action refuse, answer nothing or fail. */
+  fault(action: string, fault: Omit<Fault, 'action'> & { mode: Exclude<Fault['mode'], 'hold'> }) {
+    return this.send(`faults/${randomUUID()}`, { action, ...fault })
+  }
+  /** Keeps back the answers to an action's next requests; later ones pass. */
+  async hold(action: string, times = 1) {
+    const control = `faults/${randomUUID()}`
+    await this.send(control, { action, mode: 'hold', times })
+    const held = () => this.read<string[]>(control)
+    const arrived = (count = times) =>
+      expect.poll(async () => (await held()).length, `requests for ${action}`).toBeGreaterThanOrEqual(count)
+    return {
+      /** Resolves when all of them, or so many, have been asked for. */
+      arrived,
+      /** Resolves when the page has taken the answers in, so that what they must not change can be checked. */
+      release: async () => {
+        await arrived()
+        const urls = await held()
+        await this.context.request.delete(`/sandbox/${control}`)
+        await expect.poll(() => this.awaited().filter((url) => urls.includes(url))).toEqual([])
+        await this.drawn()
+      },
+    }
+  }
+  /** Resolves when all that was asked for has come and is drawn, and that has led to no further request. */
+  async settled() {
+    const awaited = async () => {
+      const before = this.awaited()
+      await this.drawn()
+      return [...before, ...this.awaited()]
+    }
+    await expect.poll(awaited, { message: 'requests without an answer', intervals: [50] }).toEqual([])
   }
   async mend() {
     await this.context.request.delete('/sandbox/faults')
@@ -35,10 +71,18 @@ export class TestWorld {
   letters() {
     return this.read<Letter[]>('letters')
   }
+  /** Where the local back end lacked an action, or broke. */
+  async flaws() {
+    return [...new Set((await this.log()).flatMap(({ flaw }) => flaw ?? []))]
+  }
   forget() {
     return this.send('reset')
   }
 
+  private drawn() {
+    // A page may go elsewhere meanwhile.
+    return Promise.allSettled(this.context.pages().map(drawn))
+  }
   private async send(control: string, data: object = {}) {
     const answer = await this.context.request.post(`/sandbox/${control}`, { data })
     if (!answer.ok()) throw new Error(`/sandbox/${control}: ${await answer.text()}`)
@@ -49,13 +93,20 @@ export class TestWorld {
 }
 
 export const test = base.extend<{ world: TestWorld; noPageErrors: void }>({
-  extraHTTPHeaders: async ({}, use) => use({ 'x-sandbox-world': randomUUID() }),
+  // One thread serves all tests; it needn't compress every file for each of them.
+  extraHTTPHeaders: async ({}, use) =>
+    use({ 'x-sandbox-world': randomUUID(), 'accept-encoding': 'identity' }),
 
-  world: async ({ context, extraHTTPHeaders }, use) => {
-    const world = new TestWorld(extraHTTPHeaders!['x-sandbox-world']!, context)
-    await use(world)
-    await world.forget()
-  },
+  world: [
+    async ({ context, extraHTTPHeaders }, use) => {
+      const world = new TestWorld(extraHTTPHeaders!['x-sandbox-world']!, context)
+      await use(world)
+      const flaws = await world.flaws()
+      await world.forget()
+      expect(flaws, 'requests that the local back end could not answer').toEqual([])
+    },
+    { auto: true },
+  ],
 
   noPageErrors: [
     async ({ context }, use) => {

@@ -106,17 +106,20 @@ test('numbers and rows open the report filtered to them, unless the user may not
 test('the figures belong to the period shown, however late an answer comes', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto('/brand/dashboard')
+  await expect(figure(page, 'Sales in 30 days')).toHaveText(/\d/)
   const month = await figure(page, 'Sales in 30 days').textContent()
   await period(page, '7 days').click()
+  await world.settled()
   await expect(figure(page, 'Sales in 7 days')).not.toHaveText(month!)
   const week = await figure(page, 'Sales in 7 days').textContent()
 
-  await world.fault('report/call', { mode: 'late', ms: 700, times: 2 })
+  const former = await world.hold('report/call', 2)
   await period(page, 'Yesterday').click()
   await period(page, '30 days').click()
+  await former.arrived()
   await period(page, '7 days').click()
   await expect(figure(page, 'Sales in 7 days')).toHaveText(week!)
-  await page.waitForTimeout(1000)
+  await former.release()
   await expect(figure(page, 'Sales in 7 days')).toHaveText(week!)
 })
 

@@ -47,17 +47,18 @@ test('a page of applications is worked through: what was ticked is done, or stay
 })
 
 test('the first change of tab loads at once, quick further ones as one', async ({ page, world }) => {
+  await page.clock.install()
   await openList(page, 'joined')
   await expect(rows(page).first()).toBeVisible()
-  await page.evaluate(async () => {
-    const tabs = document.querySelectorAll<HTMLElement>('[aria-label=Status] button')
-    for (const nth of [0, 4, 3, 5]) {
-      tabs[nth]!.click()
-      await new Promise((resolve) => setTimeout(resolve, 50))
-    }
-  })
-  await expect(page.getByText(/^1 - 20 of/)).toBeVisible()
-  await page.waitForTimeout(1200)
+  await page.clock.pauseAt(Date.now() + 3_600_000)
+  for (const nth of [0, 4, 3, 5]) {
+    await page.locator('[aria-label=Status] button').nth(nth).dispatchEvent('click')
+    await page.clock.runFor(50)
+    if (nth === 0) await expect.poll(() => world.log('medium/channel_list')).toHaveLength(2)
+  }
+  await page.clock.runFor(5000)
+  await page.clock.resume()
+  await world.settled()
   const asked = (await world.log('medium/channel_list')).map(({ input }) => input.list_type)
   expect(asked).toEqual(['joined', 'active', 'blocked'])
 })
@@ -83,16 +84,16 @@ test('the way back from a publisher finds the list where it was left', async ({ 
 
 test('a late answer stays with the publisher it is about', async ({ page, world }) => {
   await openList(page, 'new_partners')
-  await world.fault('medium/channel_detail', { mode: 'late', ms: 1500, times: 1 })
+  const former = await world.hold('medium/channel_detail')
   await page.getByRole('link', { name: 'Kettle Notes', exact: true }).click()
-  await page.waitForURL(/publisher-detail/)
+  await former.arrived()
   await page.evaluate(() => {
     history.pushState({ ...history.state }, '', '/brand/partners/publisher-detail/70012')
     dispatchEvent(new PopStateEvent('popstate', { state: history.state }))
   })
   const name = page.getByRole('heading', { level: 2 })
   await expect(name).toHaveText('Quiet Rooms')
-  await page.waitForTimeout(1800)
+  await former.release()
   await expect(name).toHaveText('Quiet Rooms')
 })
 

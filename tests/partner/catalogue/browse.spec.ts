@@ -67,12 +67,15 @@ test('from the featured brands a search leads to the list that has the brand', a
 test('only the newest filter fills the list, and a failure offers another try', async ({ page, world }) => {
   await page.goto('/partner/brands/all')
   await expect(rows(page).first()).toBeVisible()
-  await world.fault('brand/list', { mode: 'late', ms: 1500, times: 1 })
+  await world.settled()
+  const former = await world.hold('brand/list')
   await page.getByText('Walmart', { exact: true }).last().click()
+  await former.arrived()
   await page.getByText('DTC', { exact: true }).click()
   await expect(row(page, 'Hollin & Rye')).toBeVisible()
-  await page.waitForTimeout(1500)
-  await expect(row(page, 'Hollin & Rye')).toBeVisible()
+  const newest = await names(page).allTextContents()
+  await former.release()
+  expect(await names(page).allTextContents()).toEqual(newest)
 
   await world.fault('brand/list', { mode: 'refuse', message: 'The lists are being tidied', times: 1 })
   await page.getByText('Amazon', { exact: true }).last().click()

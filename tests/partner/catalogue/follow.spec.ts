@@ -12,8 +12,9 @@ test('all pages but three brands are followed at once, and exported', async ({ p
   await toPage(page, 2)
   await expect(page.getByText(`${all - 3} selected`)).toBeVisible()
 
-  await world.fault('brand/follow', { mode: 'late', ms: 300 })
+  const following = await world.hold('brand/follow')
   await page.getByRole('button', { name: 'Follow', exact: true }).first().dblclick()
+  await following.release()
   await expect(page.getByRole('alert').filter({ hasText: /./ })).toHaveText(['ok'])
   expect(await world.log('brand/follow')).toHaveLength(1)
   await openList(page, 'Followed')

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../../support/axe'
+import { drawn } from '../../support/traffic'
 import { expect, test } from '../../support/world'
 
 const menu = (page: Page) => page.getByRole('navigation', { name: 'Main menu' })
@@ -87,8 +88,10 @@ test('brand, rights, currency and time zone change together, or not at all', asy
   }
 
   // The count for the former brand comes after the switch.
-  await world.fault('message/stats', { mode: 'late', ms: 1500, times: 1 })
+  await world.settled()
+  const former = await world.hold('message/stats')
   await page.reload()
+  await former.arrived()
   await switchTo(page, 'Tarn & Tide')
   await expect(account(page)).toContainText('Tarn & Tide')
   await expect(sales(page).first()).toContainText('£')
@@ -96,8 +99,10 @@ test('brand, rights, currency and time zone change together, or not at all', asy
   await expect.poll(async () => (await lastCount()).code).toBe(0)
   expect((await lastCount()).headers['bg-target-brand-id']).toBe('11093')
   const notices = page.getByRole('button', { name: /notice/i })
+  await expect.poll(() => world.awaited().length).toBeLessThan(2)
+  await drawn(page)
   const count = await notices.textContent()
-  await page.waitForTimeout(1500)
+  await former.release()
   await expect(notices).toHaveText(count!)
 })
 

@@ -19,7 +19,7 @@ async function scrollToEnd(page: Page, count: number) {
     await rows(page).last().scrollIntoViewIfNeeded()
     return rows(page).count()
   }
-  await expect.poll(scroll, { intervals: [50], timeout: 15_000 }).toBe(count)
+  await expect.poll(scroll, { intervals: [50] }).toBe(count)
 }
 
 test('a partner reads one notice and then all, by keyboard', async ({ page, world }) => {
@@ -67,11 +67,12 @@ test('a link inside a notice is followed and leaves the notice unread', async ({
 test('an answer for the former tab never mixes into the new list', async ({ page, world }) => {
   await world.signIn('nora')
   await openAs(page, 'brand')
-  await world.fault(LIST, { mode: 'late', ms: 600, times: 1 })
+  const former = await world.hold(LIST)
   await drawer(page).getByText('Unread', { exact: true }).first().click()
+  await former.arrived()
   await drawer(page).getByText('All', { exact: true }).click()
   await expect(rows(page)).toHaveCount(20)
-  await page.waitForTimeout(800)
+  await former.release()
   await expect(rows(page)).toHaveCount(20)
 })
 

@@ -13,12 +13,12 @@ test('a partner with an approved channel sees the menu, a new one only the way o
   await expectAccessible(page, '.qx-top')
 
   await world.signIn('ben')
-  await world.fault('channel/list', { mode: 'late', ms: 500 })
+  const channels = await world.hold('channel/list')
   await page.goto('/partner/dashboard')
   const account = page.getByRole('button', { name: 'Your account' })
   await expect(account).toBeVisible()
   await expect(menu).toBeHidden()
-  await page.waitForTimeout(700)
+  await channels.release()
   await expect(menu).toBeHidden()
   await expect(page.getByRole('button', { name: 'Notices' })).toBeHidden()
 

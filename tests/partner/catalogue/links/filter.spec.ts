@@ -60,6 +60,11 @@ test('filters, chips and the order change what the list shows', async ({ page, w
   expect((await world.log('brand/list')).at(-1)!.input).not.toHaveProperty('sort')
 })
 
+async function namesIn(response: Response) {
+  const { data } = (await response.json()) as { data: { data: { sitename: string }[] } }
+  return data.data.map(({ sitename }) => sitename)
+}
+
 test('an answer that comes late never replaces what was asked for since', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto('/partner/brands/all')
@@ -69,26 +74,18 @@ test('an answer that comes late never replaces what was asked for since', async 
   const filters = page.getByRole('complementary', { name: 'Filters' })
   await filters.getByRole('button', { name: 'Approval' }).click()
 
-  const listOf = (isBoth: boolean) => (url: URL) =>
-    url.pathname === '/a/brand/list' && url.searchParams.has('approval_type') === isBoth
-  const answer = (isBoth: boolean) => page.waitForResponse((one) => listOf(isBoth)(new URL(one.url())))
-  const namesIn = async (response: Response) => {
-    const { data } = (await response.json()) as { data: { data: { sitename: string }[] } }
-    return data.data.map(({ sitename }) => sitename)
-  }
-  const newer = answer(true)
-  const older = answer(false)
-  await page.route(listOf(false), async (route) => {
-    await newer
-    await route.continue()
-  })
+  await world.settled()
+  const former = await world.hold('brand/list')
   await filters.getByText('Food & drink').click()
+  await former.arrived()
+  const newer = page.waitForResponse(/brand\/list\?.*approval_type/)
   await filters.getByText('Manual').click()
 
   const fitting = await namesIn(await newer)
   await expect(names).toHaveText(fitting)
+  const older = page.waitForResponse(/brand\/list\?/)
+  await former.release()
   expect(await namesIn(await older)).not.toEqual(fitting)
-  await page.waitForTimeout(300)
   await expect(names).toHaveText(fitting)
 })
 
