@@ -1,6 +1,4 @@
 /** What other areas use of signing up: the way itself, its fields, and what a channel's address must look like. */
 export { default as CustomerCountry } from './fields/CustomerCountry.vue'
-export { default as SignUpInput } from './fields/SignUpInput.vue'
-export { default as SignUpSelect } from './fields/SignUpSelect.vue'
 export * from './partner/channels'
 export { default as SignUp } from './partner/SignUp.vue'

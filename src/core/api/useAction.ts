@@ -1,7 +1,11 @@
 import { ref } from 'vue'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { type Answer, isSilent } from './answer'
+import { type Answer, type Failed, isSilent } from './answer'
+
+export function sayFailure(answer: Failed) {
+  if (!isSilent(answer)) toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })
+}
 
 /** Something a button does: one at a time, and a failure is said where the person looks. */
 export function useAction<T, Args extends unknown[]>(request: (...args: Args) => Promise<Answer<T>>) {
@@ -12,8 +16,7 @@ export function useAction<T, Args extends unknown[]>(request: (...args: Args) =>
     busy.value = true
     try {
       const answer = await request(...args)
-      if (!answer.ok && !isSilent(answer))
-        toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })
+      if (!answer.ok) sayFailure(answer)
       return answer
     } finally {
       busy.value = false

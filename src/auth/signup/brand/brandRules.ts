@@ -1,5 +1,6 @@
 import { formRegex } from '@/core/constants'
 import { isSoundPassword } from '../../passwordRule'
+import type { BrandAccount } from './brandSignUp.api'
 import { t } from './texts'
 
 /** Each gives what is wrong with a field, or nothing. These two ways to a brand account have in common. */
@@ -8,6 +9,12 @@ export const accountRules = {
   username: (text: string) => !/^\w{6,30}$/.test(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT4'),
   password: (text: string) => !isSoundPassword(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT5'),
 }
+
+export const accountProblems = ({ email, username, password }: BrandAccount) => ({
+  email: accountRules.email(email),
+  username: accountRules.username(username),
+  password: accountRules.password(password),
+})
 
 export const mustAgree = (isAgreed: boolean) => !isAgreed && t('BRAND_SIGNUP_AGREE')
 export const mustChooseRevenue = (range: string | null) =>

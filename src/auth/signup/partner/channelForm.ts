@@ -1,4 +1,5 @@
 import type { Id } from '@/core/session/records'
+import { required } from '@/shared/forms/problems'
 import {
   type AppPlatform,
   CHANNEL,
@@ -69,7 +70,7 @@ export function problemsOf(form: ChannelForm, type: ChannelType, isAgency: boole
     url: addressProblem(form, type),
     partnerType: missing(needsPartnerType(type, isAgency) && !form.partnerType),
     categories: missing(!form.categories[type].length),
-    customer_reach: missing(!form.customer_reach.length),
+    customer_reach: required(form.customer_reach),
   }
 }
 

@@ -1,0 +1,3 @@
+export default {
+  SIGNUP_REQUIRED: '此项为必填项。',
+}
