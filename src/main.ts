@@ -2,7 +2,7 @@ import './core/olderBrowsers'
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import App from './app.vue'
-import { isSecondLevelHost } from './core/hosts'
+import { applyPlatform, isSecondLevelHost } from './core/hosts'
 import { chooseLang, setLang } from './core/i18n/languages'
 import { languagePackLoader } from './core/i18n/packs'
 import { $i18n } from './core/i18n/texts'
@@ -22,6 +22,7 @@ const tables = {
 }
 
 async function start() {
+  applyPlatform()
   const app = createApp(App).use(createPinia())
 
   const isAppStart = isNativeApp() && ['/', '/index.html'].includes(location.pathname)
@@ -38,10 +39,7 @@ async function start() {
   } else {
     setLang(chooseLang())
   }
-  if (isSecondLevelHost()) {
-    document.documentElement.dataset.platform = 'vostramelite'
-    $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
-  }
+  if (isSecondLevelHost()) $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
   void languagePackLoader()
 
   const { routes } = await tables[entry.mode]()

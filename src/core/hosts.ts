@@ -4,6 +4,8 @@ import { cookieNames, cookies } from './storage'
 /** True on the sibling platform Vostramelite, which serves partners only. */
 export const isSecondLevelHost = () => location.origin === APP_CONFIG.SECOND_LEVEL_HOST
 
+export const platformName = () => (isSecondLevelHost() ? 'Vostramelite' : 'Quillanderix')
+
 const siblingDomain = () => APP_CONFIG.SECOND_LEVEL_HOST.replace(/^https?:\/\/(app\.)?/, '')
 const hasSiblingDomain = (text: string) => Boolean(siblingDomain()) && text.includes(siblingDomain())
 
@@ -34,10 +36,17 @@ export function replaceFavicon(address: string) {
   document.head.querySelector('link[rel*="icon"]')?.remove()
   const link = Object.assign(document.createElement('link'), {
     rel: 'icon',
-    type: 'image/x-icon',
+    type: address.endsWith('.svg') ? 'image/svg+xml' : 'image/x-icon',
     href: address,
   })
   document.head.append(link)
+}
+
+/** One page serves both platforms, so it learns its name, icon and accent only here. */
+export function applyPlatform() {
+  document.title = platformName()
+  replaceFavicon(isSecondLevelHost() ? '/favicon-vostramelite.svg' : '/favicon.svg')
+  if (isSecondLevelHost()) document.documentElement.dataset.platform = 'vostramelite'
 }
 
 const portalIcons: Record<string, string> = {

@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { platformName } from '../hosts'
 import { commonTexts } from './commonTexts'
 import { DEFAULT_LANG } from './languages'
 
@@ -35,7 +36,9 @@ export function chooseText(key: string, language: string): string | undefined {
   } else if (fromPack && hasIdeograph(fromPack) && !isBlank(english)) {
     fromPack = undefined
   }
-  return [overrides[key], fromPack, ...rest].find((text) => !isBlank(text))
+  const chosen = [overrides[key], fromPack, ...rest].find((text) => !isBlank(text))
+  // Packs are written for the main platform, and the sibling's partners never read its name.
+  return chosen?.replaceAll('Quillanderix', platformName())
 }
 
 /** Fills the gaps; every other character, braces and bars included, is shown as it stands. */

@@ -1,4 +1,4 @@
-import { type Answer, ApiClient } from '@/core/api'
+import { type Answer, ApiClient, reading } from '@/core/api'
 import { done, failed } from '@/core/api/answer'
 import type { Flag, Id } from '@/core/session/records'
 import { patience } from '@/partner/catalogue/brands.api'
@@ -34,9 +34,9 @@ export interface FeaturedBrandCard {
   comm_rate: string
   primary_region: string
   /** Days; 0 while nobody knows. */
-  billing_cycle_unit: number
+  billing_cycle_unit: number | string
   /** Channels of the partner that could still apply. */
-  noApplyCount: number
+  noApplyCount: number | string
 }
 
 export interface DashboardSite {
@@ -62,8 +62,16 @@ export interface DashboardBasicData {
   merchant_list: FeaturedBrandCard[]
 }
 
-export const fetchBasicData = () =>
-  ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', patience)
+/** Empty lists may be left out. */
+export const fetchBasicData = async () =>
+  reading(await ApiClient.get<DashboardBasicData>('/api_admin.php?a=dashboard/basic', patience), (data) => ({
+    ...data,
+    notice_top: data.notice_top ?? [],
+    notice: data.notice ?? [],
+    banner_list: data.banner_list ?? [],
+    sitelist: data.sitelist ?? [],
+    merchant_list: data.merchant_list ?? [],
+  }))
 
 export async function fetchPerformance(
   startdate: string,

@@ -36,8 +36,7 @@ for (const { user, about, sees } of [
     sees: [
       'Set up Lowen Optics (13517)',
       '33%',
-      'No orders yet',
-      'No sales in these days',
+      'Orders that partners bring show up here.',
       'No publishers yet',
     ],
   },
@@ -77,7 +76,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
 }) => {
   await world.signIn('nora')
   await addPages(page, 'reports-performance', 'reports-transaction')
-  await period(page, '7 days').click()
+  await period(page, 'Week').click()
   await figure(page, 'Clicks in 7 days').click()
   await expect(page).toHaveURL(/\/reports-performance\?/)
   const today = dayjs().utcOffset(-5).startOf('day')
@@ -108,16 +107,16 @@ test('the figures belong to the period shown, however late an answer comes', asy
   await page.goto('/brand/dashboard')
   await expect(figure(page, 'Sales in 30 days')).toHaveText(/\d/)
   const month = await figure(page, 'Sales in 30 days').textContent()
-  await period(page, '7 days').click()
+  await period(page, 'Week').click()
   await world.settled()
   await expect(figure(page, 'Sales in 7 days')).not.toHaveText(month!)
   const week = await figure(page, 'Sales in 7 days').textContent()
 
   const former = await world.hold('report/call', 2)
   await period(page, 'Yesterday').click()
-  await period(page, '30 days').click()
+  await period(page, 'Month').click()
   await former.arrived()
-  await period(page, '7 days').click()
+  await period(page, 'Week').click()
   await expect(figure(page, 'Sales in 7 days')).toHaveText(week!)
   await former.release()
   await expect(figure(page, 'Sales in 7 days')).toHaveText(week!)

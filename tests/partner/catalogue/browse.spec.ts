@@ -60,7 +60,8 @@ test('from the featured brands a search leads to the list that has the brand', a
   await box.press('Enter')
   await expect(page.getByText('Choose one of the brands found')).toBeVisible()
   await page.getByRole('option', { name: 'Dapple Goods' }).click()
-  await expect(page).toHaveURL(/news\?val=Dapple/)
+  await expect(page).toHaveURL(/news\?val=\d+$/)
+  await expect(box).toHaveValue('Dapple Goods')
   await expect(names(page)).toHaveText(['Dapple Goods'])
 })
 

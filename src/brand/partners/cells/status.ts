@@ -11,6 +11,12 @@ const looks = {
   blocked: { text: 'CAMP_PROPOSAL_KEY28', type: 'info' },
 } as const
 
+/** What a filter offers: a removed partner is found in its own list only. */
+export const relationshipStatusOptions = () =>
+  Object.entries(looks)
+    .filter(([value]) => value !== 'blocked')
+    .map(([value, { text }]) => ({ value: value as RelationshipStatus, label: t(text) }))
+
 /** The word and the colour for a relationship; what has no word of its own is shown as it came. */
 export function relationLabel(status: RelationshipStatus | '' | undefined) {
   const look = status && status in looks ? looks[status as keyof typeof looks] : undefined

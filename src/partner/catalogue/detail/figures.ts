@@ -13,7 +13,7 @@ function productsOf(brand: BrandProgramRecord) {
 
 /** What a programme is worth, and how it is run. */
 export const programmeFigures = (brand: BrandProgramRecord): (BrandFigure & { to?: RouteLocationRaw })[] => [
-  ...mainFigures(brand),
+  ...mainFigures(brand, 'page'),
   { label: t('DETAILS_CARD1_COPYWRITING6'), value: Math.trunc(Number(brand.cookie_days)) || '--' },
   {
     label: t('DETAILS_CARD1_COPYWRITING7'),

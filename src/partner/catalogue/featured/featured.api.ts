@@ -7,8 +7,11 @@ import { toListItem } from '../translate'
 
 type Raw = Record<string, unknown>
 
-/** The kinds of brands that are shown first, as requests and addresses call them. */
+/** The kinds of brands that are shown first, as requests call them. */
 export type FeaturedKind = 'high_brand' | 'premium_brand'
+
+/** How addresses name them, whatever the headings say: other sites link to these. */
+export const sectionTitles = { high_brand: 'Recommended Brands', premium_brand: 'Premium Brands' }
 
 export interface FeatureBanner {
   /** The brand's merchant. */

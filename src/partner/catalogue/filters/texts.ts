@@ -17,6 +17,7 @@ export const t = defineTexts({
   BRAND_LIST_MENU_TXT9: 'Creator Connections',
   FILTER_ALL: 'All',
   FILTER_REMOVE: 'Remove {name}',
+  MIX_ACTION_BAR_COPYWRITING2: 'Clear all',
   MIX_LIST_PLACEHOLDER0: 'Find a category',
   MIX_LIST_PLACEHOLDER2: 'Find a country',
   MIX_LIST_TITLE1: 'Category',

@@ -8,7 +8,6 @@ export const t = defineTexts({
   DETAILS_RIGHT_ADD_CARD_BTN: 'Accept',
   DETAILS_RIGHT_ADD_CARD_TITLE: 'Invitation',
   DETAILS_RIGHT_CARD1_BTN1: 'Decline',
-  INVITE_ANSWERED: 'The brand has your answer',
   INVITE_JOIN_WITH: 'Join with {name}',
   INVITE_LINK_REFUSED: 'This invitation was not accepted',
   INVITE_TO_DASHBOARD: 'Go to your dashboard',

@@ -11,6 +11,16 @@ export type Relation = (typeof relations)[number]
 export const relationOf = (brand: Pick<BrandListItem, 'brand_list_type'>, listType: string) =>
   relations.find((one) => one === listType || brand.brand_list_type.includes(one))
 
+const usual = { apply: 'NEWS_CARD_BTN1', detail: 'NEWS_CARD_BTN2' } as const
+export const buttonTexts = {
+  my_brand: usual,
+  applied: { ...usual, detail: 'APPLIED_CARD_BTN' },
+  new: usual,
+  followed: { apply: 'FOLLOWED_CARD_BTN1', detail: 'FOLLOWED_CARD_BTN2' },
+  suspended: { ...usual, detail: 'SUSPENDED_CARD_BTN' },
+  declined: { apply: 'DECLINED_CARD_BTN1', detail: 'DECLINED_CARD_BTN2' },
+} as const
+
 /** How far the partner's channels have come with a brand. */
 export function progressOf({ channels }: BrandListItem, relation: Relation | undefined) {
   if (relation === 'applied') return t('APPLIED_CARD_COPYWRITING', channels.pending.length)

@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  APPLIED_CARD_BTN: 'Details',
   APPLIED_CARD_COPYWRITING: '{0} channel pending | {0} channels pending',
   BRANDS_ALREADY_FOLLOWED: 'The selected brands have been followed',
   BRANDS_CLEAR: 'Clear selection',
@@ -17,7 +18,10 @@ export const t = defineTexts({
   BRANDS_SEE_ALL: 'See all brands',
   BRAND_MORE_ACTIONS: 'More for {name}',
   DECLINED_CARD_BTN1: 'Apply again',
+  DECLINED_CARD_BTN2: 'Details',
   DECLINED_CARD_COPYWRITING: '{0} channel declined | {0} channels declined',
+  FOLLOWED_CARD_BTN1: 'Apply',
+  FOLLOWED_CARD_BTN2: 'Details',
   MINE_CARD_BTN1: 'Get link',
   MINE_CARD_BTN2: 'Coupon codes',
   MINE_CARD_COPYWRITING: '{0} of {1} channels',
@@ -32,8 +36,11 @@ export const t = defineTexts({
   MIX_ACTION_BAR_COPYWRITING1: '{0} brand | {0} brands',
   MIX_NO_DATA: 'No brands here yet',
   MIX_NO_DATA_HINT: 'Another marketplace or kind of shop may have some.',
+  MIX_PAGE_COPYWRITING1: 'Showing',
+  MIX_PAGE_COPYWRITING2: 'of {0}',
   NEWS_CARD_BTN1: 'Apply',
   NEWS_CARD_BTN2: 'Details',
+  SUSPENDED_CARD_BTN: 'Details',
   SUSPENDED_CARD_COPYWRITING: '{0} channel suspended | {0} channels suspended',
   VIEW_PRODUCTS: 'View products',
 })

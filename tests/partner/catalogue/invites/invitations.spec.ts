@@ -32,7 +32,7 @@ for (const tag of ['', ' @phone']) {
     await expectAccessible(page, 'main')
 
     await first.getByRole('button', { name: 'Accept' }).click()
-    await expect(page.getByRole('dialog', { name: 'The brand has your answer' })).toBeVisible()
+    await expect(page.getByRole('dialog', { name: 'Done' })).toBeVisible()
     await expect(invitations(page)).toHaveCount(1)
     await expect(invitations(page)).toContainText('Slow Kitchen Timer')
     await expect(page.getByRole('dialog')).toBeHidden()

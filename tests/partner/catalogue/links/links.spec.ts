@@ -74,7 +74,7 @@ test('each relationship with a brand offers its own next step', async ({ page, w
   await world.signIn('ida')
   for (const [list, progress, button] of [
     ['news', '', 'Apply'],
-    ['applied', /\d channels? pending/, 'Details'],
+    ['applied', /Channels pending: \d/, 'Details'],
     ['suspended', /\d channels? suspended/, 'Details'],
     ['declined', /\d channels? declined/, 'Apply again'],
     ['mine', /\d of 3 channels · Joined \d{4}-\d\d-\d\d/, 'Get link'],
