@@ -23,7 +23,11 @@ export function waysIn(page: 'login' | 'signup', isAboveForm = false): WayIn[] {
   }
   if (isSibling) return [{ kind: 'publisher', text: 'Affiliate', href: partner }, influencer]
   return [
-    { kind: 'brand', text: t(isBrandLogin ? 'LOGIN_BRAND' : 'LOGIN_CATEGORY1'), href: `${APP_CONFIG.API_HOST}/brand/${page}` },
+    {
+      kind: 'brand',
+      text: t(isBrandLogin ? 'LOGIN_BRAND' : 'LOGIN_CATEGORY1'),
+      href: `${APP_CONFIG.API_HOST}/brand/${page}`,
+    },
     {
       kind: 'publisher',
       text: t('LOGIN_CATEGORY2'),

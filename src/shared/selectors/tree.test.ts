@@ -1,10 +1,14 @@
 import { mount } from '@vue/test-utils'
+import { ElCheckbox, ElInput } from 'element-plus'
 import { expect, it } from 'vitest'
 import FilterTree from './FilterTree.vue'
 import { type FilterNode, collectTreeLabels, tickedKeys, toIdList } from './tree'
 
 const node = (id: number, name: string, ...children: FilterNode[]) => ({ id, name, children })
-const tree = [node(1, 'Home', node(2, 'Kitchen', node(3, 'Pans'), node(4, 'Knives')), node(5, 'Garden')), node(6, 'Toys')]
+const tree = [
+  node(1, 'Home', node(2, 'Kitchen', node(3, 'Pans'), node(4, 'Knives')), node(5, 'Garden')),
+  node(6, 'Toys'),
+]
 
 it.each([
   [[3], '3'],
@@ -20,7 +24,10 @@ it('finds the names below the ids of a filter, however these are written', () =>
 })
 
 it('opens the way to what is searched for, and ticks a group with all it holds', async () => {
-  const box = mount(FilterTree, { props: { tree, placeholder: '', modelValue: new Set<number>(), search: 'pan' } })
+  const box = mount(FilterTree, {
+    global: { components: { ElCheckbox, ElInput } },
+    props: { tree, placeholder: '', modelValue: new Set<number>(), search: 'pan' },
+  })
   expect(box.findAll('label').map((line) => line.text())).toEqual(['Home', 'Kitchen', 'Pans'])
   await box.findAll('input[type=checkbox]')[1]!.setValue(true)
   expect(box.emitted('update:modelValue')).toEqual([[new Set([3, 4])]])

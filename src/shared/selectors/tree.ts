@@ -9,7 +9,8 @@ export interface FilterNode {
 export type Ticks = ReadonlySet<Id>
 
 /** Every node at any depth, each before what it holds. */
-const nodesOf = (tree: FilterNode[]): FilterNode[] => tree.flatMap((node) => [node, ...nodesOf(node.children)])
+const nodesOf = (tree: FilterNode[]): FilterNode[] =>
+  tree.flatMap((node) => [node, ...nodesOf(node.children)])
 
 export const leavesOf = (group: FilterNode) => nodesOf([group]).filter(({ children }) => !children.length)
 
@@ -26,7 +27,8 @@ export const tickedKeys = (tree: FilterNode[], ticks: Ticks) =>
     .map(({ id }) => id)
     .join(',')
 
-export const fitsSearch = ({ name }: FilterNode, word: string) => name.toLowerCase().includes(word.toLowerCase())
+export const fitsSearch = ({ name }: FilterNode, word: string) =>
+  name.toLowerCase().includes(word.toLowerCase())
 
 /** What a search leaves in sight: nodes that fit, or hold something that does. */
 export const searched = (tree: FilterNode[], word: string) =>
@@ -41,4 +43,8 @@ export function collectTreeLabels(tree: FilterNode[], ids: Id[]) {
 
 /** Filters keep their ids as a list, or as a text with commas. */
 export const toIdList = (value: Id | Id[] | null | undefined): Id[] =>
-  Array.isArray(value) ? value : String(value ?? '').split(',').filter(Boolean)
+  Array.isArray(value)
+    ? value
+    : String(value ?? '')
+        .split(',')
+        .filter(Boolean)

@@ -112,6 +112,7 @@ test('a member is removed and taken back, and finds the brand accordingly', asyn
     await page.getByRole('link', { name: 'The Slow Kitchen', exact: true }).click()
     await page.getByRole('button', { name: 'More' }).click()
     await page.getByRole('menuitem', { name: action }).click()
+    await expect(page.getByRole('dialog')).toContainText(`${action}: separate channels`)
     await page.getByRole('dialog').getByRole('button', { name: action }).click()
   }
   await change('Remove')

@@ -25,7 +25,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
   await expect(page.getByText('Selected (3)')).toBeVisible()
 
   await page.getByRole('button', { name: 'Approve' }).click()
-  await expect(page.getByText('3 partners approved')).toBeVisible()
+  await expect(page.getByRole('alert').getByText('Done')).toBeVisible()
   await expect(page.getByText(selected)).toBeHidden()
   await expectCount(page, 'Waiting', waiting - 3)
   await expectCount(page, 'Joined', joined + 3)

@@ -1,7 +1,10 @@
 import { expect, test } from '../../support/world'
 import { brandsOf, row, tick } from './support'
 
-test('@phone a brand shows all its facts and actions, and several are followed at once', async ({ page, world }) => {
+test('@phone a brand shows all its facts and actions, and several are followed at once', async ({
+  page,
+  world,
+}) => {
   await world.signIn('marta')
   await page.goto('/partner/brands/news')
   const [first, second] = await brandsOf(page)

@@ -70,3 +70,18 @@ test('a dashboard that is refused can be asked for again', async ({ page, world 
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('heading', { name: 'Announcements' })).toBeVisible()
 })
+
+test('numbers that come as text and a list that is left out are understood', async ({ page, world }) => {
+  await world.signIn('ida')
+  await page.route(/dashboard(\/|%2F)basic/, async (route) => {
+    const answer = await (await route.fetch()).json()
+    delete answer.data.notice_top
+    Object.assign(answer.data.merchant_list[0], { id: '4711', billing_cycle_unit: '0', noApplyCount: '0' })
+    await route.fulfill({ json: answer })
+  })
+  await page.goto('/partner/dashboard')
+  const card = page.getByRole('article').filter({ hasText: 'ID: 4711' })
+  await expect(card).toContainText('Payment time not known yet')
+  await expect(card.getByRole('button')).toBeDisabled()
+  await expect(card.getByRole('link', { name: 'Details' })).toHaveAttribute('href', /detail\?id=4711$/)
+})

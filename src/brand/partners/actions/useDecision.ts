@@ -6,13 +6,6 @@ import { type DecisionDetails, changeRelationship } from '../partners.api'
 import type { RelationshipAction } from '../records'
 import { t } from './texts'
 
-const news = {
-  adopt: 'PARTNERS_APPROVED',
-  refuse: 'PARTNERS_DECLINED',
-  terminated: 'PARTNERS_REMOVED',
-  unblock: 'PARTNERS_TAKEN_BACK',
-} as const
-
 /** Approves, declines, removes and takes back channels: one request at a time, and all lists hear of it. */
 export function useDecision() {
   const { busy, run } = useAction(changeRelationship)
@@ -21,7 +14,7 @@ export function useDecision() {
     if (!channels.length) return
     const answer = await run(status, channels, details)
     if (answer?.ok) {
-      toast.success(t(news[status], channels.length))
+      toast.success(t('COMMON_MESSAGE_KEY2'))
       $bus.emit('refresh-partner-list')
     }
     return answer

@@ -13,6 +13,7 @@ export const t = defineTexts(
     COMPONENT_PUBLISHER_MODAL_KEY1_OTHER: 'Other channels',
     COMPONENT_PUBLISHER_MODAL_KEY8: 'Application',
     COMPONENT_PUBLISHER_MODAL_KEY9: 'Applied',
+    PARTNER_NOTE: 'Note',
     PARTNER_NOTE_DESC: 'The partner may apply again later.',
     PARTNER_NOTE_DESC_COLLABORATION:
       'All channels of this partner are declined together. The partner may apply again later.',
@@ -25,6 +26,7 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_KEY8: 'Group',
     PARTNER_READ_MORE: 'More',
     PUBLISHER_DETAIL_CATEGORIES_SUB: 'By share of what they publish',
+    PUBLISHER_DETAIL_NETWORK_EARNINGS: 'Network earnings',
     PUBLISHER_DETAIL_PERFORMANCE: 'Performance',
     PUBLISHER_DETAIL_REGIONS_SUB: 'By share of their readers',
     PUBLISHER_DETAIL_TABS: 'About this publisher',

@@ -30,7 +30,7 @@ export function paysOf(
   campaign: CampaignSummary,
   sign: string,
   cps: (unit: string, value: Id, currency: Id) => string,
- isFeatured = false,
+  isFeatured = false,
 ) {
   const { pay_per_content_amount_lower: lower, pay_per_content_amount_upper: upper } = campaign
   const { cps_type, cps_lower, cps_upper, gift_card_amount, currency_id } = campaign
@@ -40,6 +40,8 @@ export function paysOf(
     ...(Number(upper) > 0 ? [`${t('PROPOSAL_PRICE')} ${money(lower)} - ${money(upper)}`] : []),
     ...(Number(cps_upper) > 0 ? [`CPS ${rate(cps_lower)} - ${rate(cps_upper)}`] : []),
     ...(Number(gift_card_amount) > 0 ? [`${t('FEATURED_TYPE3_SHOW2_2')} ${money(gift_card_amount)}`] : []),
-    ...(Number(campaign.free_product_enable) > 0 ? [t(isFeatured ? 'FEATURED_TYPE3_SHOW2_3' : 'CAMPAIGN_CARD_COPYWRITING6')] : []),
+    ...(Number(campaign.free_product_enable) > 0
+      ? [t(isFeatured ? 'FEATURED_TYPE3_SHOW2_3' : 'CAMPAIGN_CARD_COPYWRITING6')]
+      : []),
   ]
 }

@@ -15,6 +15,7 @@ export const menuText = defineTexts(
     AMAZON_PROMO_V2_KEY_PAGE_TITLE: 'Amazon Promotions',
     BRAND: 'Brand',
     BRAND_BILLING_KEY61: 'Brand integration',
+    BREAD_PARTNERS: 'Partners',
     BREAD_SETTINGS: 'Settings',
     BREAD_TICKETS: 'Tickets',
     COLLAB_PROPOSAL_MGMT: 'Proposal Management',

@@ -11,6 +11,7 @@ export default {
   AMAZON_PROMO_V2_KEY_PAGE_TITLE: '亚马逊促销',
   BRAND: '品牌',
   BRAND_BILLING_KEY61: '品牌接入',
+  BREAD_PARTNERS: '合作伙伴',
   BREAD_SETTINGS: '设置',
   BREAD_TICKETS: '工单',
   COLLAB_PROPOSAL_MGMT: '合作提案管理',
