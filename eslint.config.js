@@ -1,30 +1,9 @@
 import pluginVue from 'eslint-plugin-vue'
 import { defineConfigWithVueTs, vueTsConfigs } from '@vue/eslint-config-typescript'
 import prettier from 'eslint-config-prettier'
+import { importRule } from './scripts/import-rule.js'
 import { olderBrowsersLint } from './scripts/older-browsers.js'
 import { scopedStyles } from './scripts/lint-styles.js'
-
-const areas = ['auth', 'partner', 'brand', 'messaging', 'devdocs', 'portals', 'app']
-const within = (...folders) => folders.map((folder) => `@/${folder}/**`)
-
-/** The last rule for a file takes the place of those before, so each names all that is out of bounds. */
-const mayNotImport = (files, group = [], message = '') => ({
-  files,
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        patterns: [
-          {
-            group: ['~sandbox/**', '**/sandbox/**'],
-            message: 'The application never knows of the local back end.',
-          },
-          ...(group.length ? [{ group, message }] : []),
-        ],
-      },
-    ],
-  },
-})
 
 export default defineConfigWithVueTs(
   { ignores: ['dist', '.cache', 'playwright-report', 'test-results'] },
@@ -48,23 +27,29 @@ export default defineConfigWithVueTs(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
     },
   },
-  mayNotImport(['src/**']),
-  mayNotImport(['src/core/**'], within('shared', ...areas), 'core stands below everything else.'),
-  mayNotImport(['src/shared/**'], within(...areas), 'shared may use core only.'),
-  ...areas.map((area) =>
-    mayNotImport(
-      [`src/${area}/**`],
-      areas.filter((other) => other !== area).map((other) => `@/${other}/*/**`),
-      'Use another area through its index.ts.',
-    ),
-  ),
+  {
+    files: ['src/**'],
+    plugins: { layers: { rules: { imports: importRule } } },
+    rules: {
+      'layers/imports': 'error',
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'vue-router',
+          importNames: ['RouteLocationRaw', 'RouteLocationNamedRaw', 'RouterLink'],
+          message: 'These take any name. Use PageLocation, NamedPage, or <RouterLink> without an import.',
+        },
+      ],
+    },
+  },
+  { files: ['src/core/router/{pageNames,routerTypes}.ts'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
   olderBrowsersLint,
   {
     files: ['src/**'],
     ignores: ['src/core/lazy.ts'],
     rules: {
-      // Under the name of its own that the rule has here, it stands beside the limits between folders.
+      // Under the name of its own that the rule has here, it stands beside the limits on the router.
       '@typescript-eslint/no-restricted-imports': [
         'error',
         { name: 'vue', importNames: ['defineAsyncComponent'], message: 'Use `lazy` of core/lazy.' },

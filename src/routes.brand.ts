@@ -1,101 +1,119 @@
 import type { RouteRecordRaw } from 'vue-router'
-import { routes as app } from './app/routes'
-import { brandRoutes as auth } from './auth/routes'
-import { routes as dashboard } from './brand/dashboard/routes'
-import { routes as partners } from './brand/partners/routes'
 import { LANG_SEGMENT } from './core/router'
+import { type BrandGroup, type FeatureRoutes, routesOfSide } from './core/router/featureRoutes'
+import { type BrandPage, isAmong } from './core/router/pageNames'
 import RouteLayout from './core/router/RouteLayout.vue'
 import { commonRoutes } from './routes.common'
-import { widgetRoutes } from './shared/widgets/routes'
 
-/** The areas' pages inside the brand frame, with their paths after "/brand/". The groups below put them in order. */
-const pages: RouteRecordRaw[] = [...dashboard, ...partners]
+const features = import.meta.glob<FeatureRoutes>(['./*/**/routes.ts', '!./partner/**'], {
+  eager: true,
+  import: 'default',
+})
+const { pages, outside, layouts } = routesOfSide('brand', features)
 
 interface Group {
-  path: string
-  name?: string
-  /** What its pages have in common on the screen. */
+  path: BrandGroup
+  name?: BrandPage
+  /** What its pages have in common on the screen, unless a feature's `layouts` gives it. */
   component?: RouteRecordRaw['component']
-  /** Names of its pages. */
-  pages: string
+  pages: BrandPage[]
   /** Where its own address leads, when not to the first page. */
-  leadsTo?: string
+  leadsTo?: BrandPage
 }
 
 /**
  * Users who may not see the dashboard begin on the first page, in this order, that they may see.
  * Pages that don't exist yet, and groups without any, are simply not there.
  */
+// prettier-ignore
 const groups: Group[] = [
   {
     path: 'ai-center',
-    pages: `ai_growth ai_affiliate_health ai_transaction_analysis ai_partner_analysis ai_product_analysis
-      ai_geo_analysis ai_connect ai_publisher_insight ai_publisher_insight_articles`,
+    pages: [
+      'ai_growth', 'ai_affiliate_health', 'ai_transaction_analysis', 'ai_partner_analysis',
+      'ai_product_analysis', 'ai_geo_analysis', 'ai_connect', 'ai_publisher_insight',
+      'ai_publisher_insight_articles',
+    ],
   },
   {
     path: 'program',
-    pages: `tools_rules commission_upload_history private_publisher_rates PpcRestrictionRules program-settings
-      account-edit brand_integration`,
+    pages: [
+      'tools_rules', 'commission_upload_history', 'private_publisher_rates', 'PpcRestrictionRules',
+      'program-settings', 'account-edit', 'brand_integration',
+    ],
   },
   {
     path: 'partners',
     name: 'partners',
-    pages: 'my_partners my_partners_influencer publisher_discovery influencer_discovery',
+    pages: ['my_partners', 'my_partners_influencer', 'publisher_discovery', 'influencer_discovery'],
   },
   {
     path: 'publisher',
     leadsTo: 'my_partners',
-    pages: `bulk_invites bulk_invites_istory RecruitmentPage CreateNewPage publisher_detail influencer_detail
-      group_management publisher_ai_recommend influencer_ai_recommend partnerList partners_list
-      publisher_discovery_legacy influencer_gallery`,
+    pages: [
+      'bulk_invites', 'bulk_invites_istory', 'RecruitmentPage', 'CreateNewPage', 'publisher_detail',
+      'influencer_detail', 'group_management', 'publisher_ai_recommend', 'influencer_ai_recommend',
+      'partnerList', 'partners_list', 'publisher_discovery_legacy', 'influencer_gallery',
+    ],
   },
   {
     path: 'campaign',
-    pages: `campaign campaign_create rate_card_discovery rate_card_discovery_detail brand_proposal_management
-      brand_proposal_detail brand_contract_sign deal_site amazon_promotions_v2 amazon_promotions_v2_history`,
+    pages: [
+      'campaign', 'campaign_create', 'rate_card_discovery', 'rate_card_discovery_detail',
+      'brand_proposal_management', 'brand_proposal_detail', 'brand_contract_sign', 'deal_site',
+      'amazon_promotions_v2', 'amazon_promotions_v2_history',
+    ],
   },
   {
     path: 'campaign/creatives',
-    pages: 'creative_text creative_banner creative_coupon product_feed upload_history',
+    pages: ['creative_text', 'creative_banner', 'creative_coupon', 'product_feed', 'upload_history'],
   },
   {
     path: 'reports',
-    pages: `reports-performance reports-transaction upload_acc_transaction brb_reports walmart_sales_rewards
-      transaction_inquiry`,
+    pages: [
+      'reports-performance', 'reports-transaction', 'upload_acc_transaction', 'brb_reports',
+      'walmart_sales_rewards', 'transaction_inquiry',
+    ],
   },
-  { path: 'payments', pages: 'billing support_report kestrom_advertise' },
+  { path: 'payments', pages: ['billing', 'support_report', 'kestrom_advertise'] },
   {
     path: 'tools',
-    pages: `api_credentials tools_api link_parameters CouponAttribution platform-transaction platform-performance
-      platform-integration order-settings tools_amazon_budget_ai qvantor_ai_index search_detail`,
+    pages: [
+      'api_credentials', 'tools_api', 'link_parameters', 'CouponAttribution', 'platform-transaction',
+      'platform-performance', 'platform-integration', 'order-settings', 'tools_amazon_budget_ai',
+      'qvantor_ai_index', 'search_detail',
+    ],
   },
-  { path: 'newsLetters', name: 'newsLetters', pages: 'sentBox newsDetail createNew templates createTemp' },
-  { path: 'help', pages: 'ecosystem tickets submit ticketsDetail' },
+  { path: 'newsLetters', name: 'newsLetters', pages: ['sentBox', 'newsDetail', 'createNew', 'templates', 'createTemp'] },
+  { path: 'help', pages: ['ecosystem', 'tickets', 'submit', 'ticketsDetail'] },
   {
     path: 'account/details',
     name: 'details',
     component: () => import('./shared/frame/brand/AccountDetails.vue'),
     leadsTo: 'account-edit',
-    pages: 'account_permission login-info email-setting payment_methods sub-account',
+    pages: ['account_permission', 'login-info', 'email-setting', 'payment_methods', 'sub-account'],
   },
   {
     path: 'campaign/detail',
     leadsTo: 'campaign',
-    pages: `campaign_overview campaign_reporting campaign_influencers campaign_proposals campaign_report_records
-      campaign_fulfillment campaign_contents campaign_creatives campaign_product campaign_task campaign_coupon
-      campaign_terms campaign_payments campaign_influencers_letter campaign_send_letter campaign_influencers_ledetail
-      promotions promotions_edit`,
+    pages: [
+      'campaign_overview', 'campaign_reporting', 'campaign_influencers', 'campaign_proposals',
+      'campaign_report_records', 'campaign_fulfillment', 'campaign_contents', 'campaign_creatives',
+      'campaign_product', 'campaign_task', 'campaign_coupon', 'campaign_terms', 'campaign_payments',
+      'campaign_influencers_letter', 'campaign_send_letter', 'campaign_influencers_ledetail', 'promotions',
+      'promotions_edit',
+    ],
   },
-  { path: 'campaign/acc', name: 'acc', pages: 'acc_dashboard acc_campaign acc_creator acc_asin' },
+  { path: 'campaign/acc', name: 'acc', pages: ['acc_dashboard', 'acc_campaign', 'acc_creator', 'acc_asin'] },
   {
     path: 'campaign/amazon',
     leadsTo: 'campaign',
-    pages: 'acc_detail acc_history promo_code promo_code_history',
+    pages: ['acc_detail', 'acc_history', 'promo_code', 'promo_code_history'],
   },
 ]
 
 /** Addresses that older links and the phone app use. */
-const secondAddresses: [path: string, leadsTo: string, name?: string][] = [
+const secondAddresses: [path: string, leadsTo: BrandPage, name?: BrandPage][] = [
   ['tools/rules', 'tools_rules'],
   ['tools/api-credentials', 'api_credentials'],
   ['tools/shopify-settings', 'order-settings'],
@@ -105,16 +123,16 @@ const secondAddresses: [path: string, leadsTo: string, name?: string][] = [
   ['campaign/creatives/datafeed', 'product_feed', 'creative_datafeed'],
 ]
 
-const pageNamed = (name: string) => pages.find((page) => page.name === name)
+const pageNamed = (name: BrandPage) => pages.find((page) => page.name === name)
 
 function groupRecord({
   path,
   name,
-  component = RouteLayout,
+  component = layouts[path] ?? RouteLayout,
   pages: names,
   leadsTo,
 }: Group): RouteRecordRaw[] {
-  const children = names.split(/\s+/).flatMap((each) => pageNamed(each) ?? [])
+  const children = names.flatMap((each) => pageNamed(each) ?? [])
   if (!children.length) return []
   const first = (leadsTo && pageNamed(leadsTo)) || children[0]!
   // Pages of one group don't always begin with its path, so each names its own whole.
@@ -122,7 +140,7 @@ function groupRecord({
   return [{ path, name, component, redirect: { name: first.name }, children: whole } as RouteRecordRaw]
 }
 
-const grouped = groups.flatMap(({ pages: names }) => names.split(/\s+/))
+const grouped = groups.flatMap(({ pages: names }) => names)
 
 const home: RouteRecordRaw = {
   path: '',
@@ -130,19 +148,17 @@ const home: RouteRecordRaw = {
   component: () => import('./shared/frame/brand/BrandFrame.vue'),
   redirect: { name: 'middle' },
   children: [
-    ...pages.filter(({ name }) => !grouped.includes(String(name))),
+    ...pages.filter(({ name }) => !isAmong(name, grouped)),
     ...groups.flatMap(groupRecord),
     { path: 'middle', name: 'middle', component: () => import('./shared/global/PermissionRecheck.vue') },
   ],
 }
 
 export const routes: RouteRecordRaw[] = [
-  ...auth,
-  ...app,
   home,
+  ...outside,
   ...secondAddresses
     .filter(([, page]) => pageNamed(page))
     .map(([path, page, name]) => ({ path, name, redirect: { name: page } }) as RouteRecordRaw),
-  ...widgetRoutes,
   ...commonRoutes,
 ]

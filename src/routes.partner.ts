@@ -1,23 +1,17 @@
 import type { RouteRecordRaw } from 'vue-router'
-import { routes as app } from './app/routes'
-import { partnerRoutes as auth } from './auth/routes'
-import { publicRoutes as invitations, routes as catalogue } from './partner/catalogue/routes'
-import { routes as dashboard } from './partner/dashboard/routes'
-import { type PageFrame, underFrames } from './shared/frame/underFrames'
+import { type FeatureRoutes, routesOfSide } from './core/router/featureRoutes'
 import { commonRoutes } from './routes.common'
-import { widgetRoutes } from './shared/widgets/routes'
+import { type PageFrame, underFrames } from './shared/frame/underFrames'
 
-/** The areas' pages inside the partner's frame, with their paths after "/partner/". */
-const pages: RouteRecordRaw[] = [...dashboard, ...catalogue]
+const features = import.meta.glob<FeatureRoutes>(['./*/**/routes.ts', '!./brand/**'], {
+  eager: true,
+  import: 'default',
+})
+const { pages, outside, layouts } = routesOfSide('partner', features)
 
-/** What several of them have round them within it. */
+/** Groups of pages, by how their paths begin; a feature's `layouts` gives what stands round one. */
 const frames: PageFrame[] = [
-  {
-    path: 'brands',
-    name: 'brands',
-    component: () => import('./partner/catalogue/shell/BrandsShell.vue'),
-    leadsTo: 'featured_brands',
-  },
+  { path: 'brands', name: 'brands', leadsTo: 'featured_brands' },
   { path: 'reports', name: 'reports', leadsTo: 'performance' },
   { path: 'payments', name: 'payments', leadsTo: 'summary' },
   { path: 'link', name: 'link' },
@@ -32,14 +26,10 @@ const home: RouteRecordRaw = {
   name: 'home',
   component: () => import('./shared/frame/partner/PartnerWebLayout.vue'),
   redirect: { name: 'dashboard' },
-  children: underFrames(pages, frames),
+  children: underFrames(
+    pages,
+    frames.map((frame) => ({ ...frame, component: layouts[frame.path] })),
+  ),
 }
 
-export const routes: RouteRecordRaw[] = [
-  ...auth,
-  ...app,
-  ...invitations,
-  home,
-  ...widgetRoutes,
-  ...commonRoutes,
-]
+export const routes: RouteRecordRaw[] = [home, ...outside, ...commonRoutes]

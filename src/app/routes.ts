@@ -1,11 +1,14 @@
-import type { RouteRecordRaw } from 'vue-router'
 import { linkedPage } from '@/core/links'
+import { type PageRoute, defineRoutes } from '@/core/router/featureRoutes'
+import type { BrandPage, PartnerPage } from '@/core/router/pageNames'
 
 /** Links that name a page instead of its address; the page takes their place. */
-export const routes: RouteRecordRaw[] = [
+const outside: PageRoute<BrandPage & PartnerPage>[] = [
   {
     path: 'link_transfer',
     name: 'link_transfer',
     redirect: ({ query }) => linkedPage(query) ?? { name: 'page404' },
   },
 ]
+
+export default defineRoutes({ brand: { outside }, partner: { outside } })

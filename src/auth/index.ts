@@ -1,6 +1,8 @@
+import { lazy } from '@/core/lazy'
+
 /** What other areas use of signing in and up. */
 export type { PhoneInfo } from './auth.api'
-export { default as EnterFrame } from './frame/EnterFrame.vue'
-export { default as TwoFactorDialog } from './login/TwoFactorDialog.vue'
-export { default as PhoneInput } from './phone/PhoneInput.vue'
-export { default as PhoneVerifyCode } from './phone/PhoneVerifyCode.vue'
+export const EnterFrame = lazy(() => import('./frame/EnterFrame.vue'))
+export const TwoFactorDialog = lazy(() => import('./login/TwoFactorDialog.vue'))
+export const PhoneInput = lazy(() => import('./phone/PhoneInput.vue'))
+export const PhoneVerifyCode = lazy(() => import('./phone/PhoneVerifyCode.vue'))

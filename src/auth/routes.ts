@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
-import type { RouteRecordRaw } from 'vue-router'
 import { isNativeApp } from '@/core/native'
+import { type PageRoute, defineRoutes } from '@/core/router/featureRoutes'
+import type { BrandPage, PartnerPage } from '@/core/router/pageNames'
 import { PORTAL_HOSTS } from '@/core/settings'
-import * as signUp from './signup/routes'
 
 const appLogin = () => import('./app/AppLogin.vue')
 
@@ -14,9 +14,10 @@ function brandLogin() {
   return import('./login/BrandLoginPage.vue')
 }
 
+type CommonRoute = PageRoute<BrandPage & PartnerPage>
 type Screen = () => Promise<{ default: Component }>
 
-const reset = (layout: Screen, submit: Screen): RouteRecordRaw => ({
+const reset = (layout: Screen, submit: Screen): CommonRoute => ({
   path: 'reset',
   name: 'reset',
   component: layout,
@@ -27,18 +28,17 @@ const reset = (layout: Screen, submit: Screen): RouteRecordRaw => ({
   ],
 })
 
-const common: RouteRecordRaw[] = [
+const common: CommonRoute[] = [
   { path: 'connect', name: 'connect', component: () => import('./connect/ConnectAccountPage.vue') },
   { path: 'change_email', name: 'change_email', component: () => import('./landing/EmailUpdateConfirm.vue') },
 ]
 
-export const brandRoutes: RouteRecordRaw[] = [
+const brand: PageRoute<BrandPage>[] = [
   { path: 'login', name: 'login', component: brandLogin },
   reset(
     () => import('./frame/LoginLayout.vue'),
     () => import('./reset/BrandResetSubmit.vue'),
   ),
-  ...signUp.brandRoutes,
   { path: 'from-kestrom', name: 'from-kestrom', component: () => import('./landing/KestromLanding.vue') },
   { path: 'walmart', name: 'walmart', component: () => import('./store/StoreConnect.vue') },
   { path: 'mobile/oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
@@ -50,16 +50,17 @@ export const brandRoutes: RouteRecordRaw[] = [
   ...common,
 ]
 
-export const partnerRoutes: RouteRecordRaw[] = [
+const partner: PageRoute<PartnerPage>[] = [
   {
     path: 'login',
     name: 'login',
     component: () => (isNativeApp() ? appLogin() : import('./login/PartnerLoginPage.vue')),
   },
-  ...signUp.partnerRoutes,
   reset(
     () => import('./frame/ResetLayout.vue'),
     () => import('./reset/PartnerResetSubmit.vue'),
   ),
   ...common,
 ]
+
+export default defineRoutes({ brand: { outside: brand }, partner: { outside: partner } })

@@ -6,6 +6,7 @@ import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
 import { $i18n } from './i18n/texts'
 import { currentRoute } from './router/current'
+import { type PageName, isAmong } from './router/pageNames'
 import { RUNNING_MODE } from './runMode'
 import { useBrandStore } from './session/brandStore'
 
@@ -16,7 +17,7 @@ dayjs.extend(localizedFormat)
 const english = { ...en, formats: { ...en.formats, L: 'MM/DD/YYYY', LT: 'HH:mm', LL: 'D MMMM YYYY' } }
 dayjs.locale(english, undefined, true)
 
-const gmtPages = ['platform-transaction', 'platform-performance']
+const gmtPages: PageName[] = ['platform-transaction', 'platform-performance']
 
 /**
  * The zone whose days count here: the merchant's for brands, GMT for what other networks report.
@@ -24,7 +25,7 @@ const gmtPages = ['platform-transaction', 'platform-performance']
  */
 export function activeZone() {
   if (RUNNING_MODE !== 'brand') return undefined
-  return gmtPages.includes(String(currentRoute()?.name)) ? 'Etc/GMT' : useBrandStore().timezone.name
+  return isAmong(currentRoute()?.name, gmtPages) ? 'Etc/GMT' : useBrandStore().timezone.name
 }
 
 /**

@@ -1,5 +1,6 @@
-import type { RouteLocationRaw, Router } from 'vue-router'
+import type { Router } from 'vue-router'
 import { native } from '@/core/native'
+import type { PageLocation } from '@/core/router/pageNames'
 import { RUNNING_MODE, type RunMode } from '@/core/runMode'
 
 async function offerBiometrics() {
@@ -20,7 +21,7 @@ function takeNotification(): unknown {
 }
 
 /** From signing in to the first page of the phone app, and to the notification that somebody came for. */
-export async function enterApp(router: Router, firstPage: RouteLocationRaw) {
+export async function enterApp(router: Router, firstPage: PageLocation) {
   await native.setNativeRole(RUNNING_MODE as RunMode)
   void offerBiometrics()
   const notification = takeNotification()

@@ -1,5 +1,4 @@
 import { type Answer, ApiClient } from '@/core/api'
-import { $i18n } from '@/core/i18n/texts'
 import { patience } from '../auth.api'
 import type { Captcha } from './captcha'
 import { t } from './texts'
@@ -13,7 +12,7 @@ const innerStates =
 async function inPlainWords<T>(request: Promise<Answer<T>>): Promise<Answer<T>> {
   const answer = await request
   if (answer.ok) return answer
-  const message = innerStates.test(answer.message) ? t('RESET_UNCONFIRMED') : $i18n.t(answer.message)
+  const message = innerStates.test(answer.message) ? t('RESET_UNCONFIRMED') : t.fromServer(answer.message)
   return { ...answer, message }
 }
 

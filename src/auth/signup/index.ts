@@ -1,4 +1,6 @@
+import { lazy } from '@/core/lazy'
+
 /** What other areas use of signing up: the way itself, its fields, and what a channel's address must look like. */
-export { default as CustomerCountry } from './fields/CustomerCountry.vue'
+export const CustomerCountry = lazy(() => import('./fields/CustomerCountry.vue'))
 export * from './partner/channels'
-export { default as SignUp } from './partner/SignUp.vue'
+export const SignUp = lazy(() => import('./partner/SignUp.vue'))

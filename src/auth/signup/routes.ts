@@ -1,13 +1,16 @@
-import type { RouteRecordRaw } from 'vue-router'
+import { defineRoutes } from '@/core/router/featureRoutes'
 
 const partnerSignUp = () => import('./partner/SignUpPage.vue')
 
-export const partnerRoutes: RouteRecordRaw[] = [
-  { path: 'signup', name: 'signup', component: partnerSignUp },
-  { path: 'affiliate/:id', name: 'affiliate', component: partnerSignUp },
-  { path: 'signupsuccess', name: 'success', component: () => import('./partner/SignUpSuccess.vue') },
-]
-
-export const brandRoutes: RouteRecordRaw[] = [
-  { path: 'signup', name: 'signup', component: () => import('./brand/BrandSignUpPage.vue') },
-]
+export default defineRoutes({
+  partner: {
+    outside: [
+      { path: 'signup', name: 'signup', component: partnerSignUp },
+      { path: 'affiliate/:id', name: 'affiliate', component: partnerSignUp },
+      { path: 'signupsuccess', name: 'success', component: () => import('./partner/SignUpSuccess.vue') },
+    ],
+  },
+  brand: {
+    outside: [{ path: 'signup', name: 'signup', component: () => import('./brand/BrandSignUpPage.vue') }],
+  },
+})

@@ -1,10 +1,14 @@
-import type { RouteRecordRaw } from 'vue-router'
+import { defineRoutes } from '@/core/router/featureRoutes'
 
-export const routes: RouteRecordRaw[] = [
-  {
-    path: 'dashboard/:state?',
-    name: 'dashboard',
-    component: () => import('./Dashboard.vue'),
-    meta: { scope: 'view_dashboard_menu' },
+export default defineRoutes({
+  brand: {
+    pages: [
+      {
+        path: 'dashboard/:state?',
+        name: 'dashboard',
+        component: () => import('./Dashboard.vue'),
+        meta: { scope: 'view_dashboard_menu' },
+      },
+    ],
   },
-]
+})

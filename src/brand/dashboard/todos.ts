@@ -1,6 +1,7 @@
 import { CircleDollarSign, FileText, Plug, TriangleAlert, Users } from '@lucide/vue'
 import type { Component } from 'vue'
 import { hasRoute } from '@/core/router/current'
+import type { PageName } from '@/core/router/pageNames'
 import type { PageRequest } from '@/shared/global/brandPages'
 import type { TodoItem } from './dashboard.api'
 
@@ -18,7 +19,7 @@ const billing = (more?: Partial<Todo>): Todo => ({
   ...more,
 })
 const urgent = billing({ icon: TriangleAlert, isUrgent: true })
-const campaign = (name: string, icon: Component): Todo => ({
+const campaign = (name: PageName, icon: Component): Todo => ({
   icon,
   page: { name, scope: 'view_influencer_campaign' },
   isOfCampaign: true,
@@ -36,7 +37,7 @@ const todos: Record<string, Todo> = {
   }),
   pending_partners: {
     icon: Users,
-    get page() {
+    get page(): Todo['page'] {
       const name = hasRoute('my_partners_influencer') ? 'my_partners_influencer' : 'my_partners'
       return { name, scope: 'view_partners_menu', query: { tab: 'new_partners' } }
     },

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { $i18n, chooseText, defineTexts, fillText } from './texts'
+import { $i18n, defineTexts, fillText } from './texts'
 
 const t = defineTexts({ TEST_HELLO: 'Hello', TEST_ONLY_EN: 'Only here', TEST_BLANK: ' ' }, async () => ({
   default: { TEST_HELLO: '你好' },
@@ -25,7 +25,8 @@ describe('which wording wins', () => {
 
   it('takes the English pack before the English base where Chinese has nothing', () => {
     $i18n.setPack('en', { TEST_ONLY_EN: 'From the server' })
-    expect(chooseText('TEST_ONLY_EN', 'zh')).toBe('From the server')
+    $i18n.setLocale('zh')
+    expect(t('TEST_ONLY_EN')).toBe('From the server')
   })
 
   it('lets the sibling platform speak for itself in every language', () => {
@@ -35,6 +36,24 @@ describe('which wording wins', () => {
     expect(t('TEST_HELLO')).toBe('Hello from Vostramelite')
     $i18n.setOverrides({})
   })
+})
+
+it('lets two areas word one key each its own way, until the server words it for both', async () => {
+  const orders = defineTexts({ TEST_TITLE: 'Orders', COMMON_SAVE: 'Keep' }, async () => ({
+    default: { TEST_TITLE: '订单' },
+  }))
+  const bills = defineTexts({ TEST_TITLE: 'Bills' })
+  const titles = () => [orders('TEST_TITLE'), bills('TEST_TITLE')]
+
+  $i18n.setLocale('en')
+  expect(titles()).toEqual(['Orders', 'Bills'])
+  expect([orders('COMMON_SAVE'), bills('COMMON_SAVE')]).toEqual(['Keep', 'Save'])
+  expect(t.fromServer('TEST_TITLE')).toBe('TEST_TITLE')
+  $i18n.setLocale('zh')
+  await $i18n.ready()
+  expect(titles()).toEqual(['订单', 'Bills'])
+  $i18n.setPack('zh', { TEST_TITLE: '标题' })
+  expect(titles()).toEqual(['标题', '标题'])
 })
 
 it.each([

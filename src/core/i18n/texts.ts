@@ -7,8 +7,14 @@ export type TextTable = Readonly<Record<string, string>>
 /** What fills a text's gaps: `{name}` by name, `{0}` by place; `count` also chooses between "one | many". A lone number is both `count` and `{0}`. */
 export type TextValues = Readonly<Record<string, string | number>> | readonly (string | number)[] | number
 
-/** The client's own wordings, each language's filled by the areas as they load. */
-const base: Record<string, Record<string, string>> = { en: { ...commonTexts }, zh: {} }
+/** The client's own wordings of one area; the Chinese ones come when they are first needed. */
+interface Wordings {
+  en: TextTable
+  zh?: TextTable
+}
+type ChineseTable = [area: Wordings, load: () => Promise<{ default: TextTable }>]
+
+const common: Wordings = { en: commonTexts }
 /** The server's wordings by language. */
 const packs: Record<string, TextTable> = {}
 /** Wordings that win over every other, such as the sibling platform's. */
@@ -16,23 +22,22 @@ let overrides: TextTable = {}
 
 const locale = shallowRef<string>(DEFAULT_LANG)
 const changes = shallowRef(0)
-const found = new Map<string, string>()
 const loading = new Set<Promise<void>>()
 /** Chinese wordings not needed yet; they load when somebody first reads Chinese. */
-const chineseTables = [() => import('./commonTexts.zh') as Promise<{ default: TextTable }>]
+const chineseTables: ChineseTable[] = [[common, () => import('./commonTexts.zh')]]
 
 const isBlank = (text: string | undefined) => !text?.trim()
 const hasIdeograph = (text: string) => /[\u4e00-\u9fff]/.test(text)
 
-/** Which wording of a text wins. */
-export function chooseText(key: string, language: string): string | undefined {
-  const english = base.en![key]
+/** Which wording of a text wins: an override, the server's, the area's own, the common one. */
+function chooseText(area: Wordings, key: string, language: string): string | undefined {
+  const english = area.en[key] ?? common.en[key]
   let fromPack: string | undefined = packs[language]?.[key]
   const rest = [english, packs.en?.[key]]
   if (language === 'zh') {
     const isUntranslated = fromPack === english || fromPack === packs.en?.[key]
     if (isUntranslated) fromPack = undefined
-    rest.unshift(base.zh![key], packs.en?.[key])
+    rest.unshift(area.zh?.[key], common.zh?.[key], packs.en?.[key])
   } else if (fromPack && hasIdeograph(fromPack) && !isBlank(english)) {
     fromPack = undefined
   }
@@ -53,27 +58,24 @@ export function fillText(text: string, values?: TextValues) {
   return text.replace(/\{\s*(\w+)\s*\}/g, (gap, name: string) => String(named[name] ?? gap))
 }
 
-function translate(key: string, values?: TextValues) {
-  void changes.value
-  let text = found.get(key)
-  if (text === undefined) {
-    text = chooseText(key, locale.value) ?? key
-    found.set(key, text)
+function translator(area: Wordings) {
+  const found = new Map<string, string>()
+  let foundAt = 0
+  return (key: string, values?: TextValues) => {
+    if (foundAt !== changes.value) found.clear()
+    foundAt = changes.value
+    if (!found.has(key)) found.set(key, chooseText(area, key, locale.value) ?? key)
+    return fillText(found.get(key)!, values)
   }
-  return fillText(text, values)
 }
 
-function refresh() {
-  found.clear()
-  changes.value++
-}
+const refresh = () => void changes.value++
 
 /** The application's language and wordings; read while drawing, every text follows a change by itself. */
 export const $i18n = {
   get locale() {
     return locale.value
   },
-  t: translate,
   setLocale(code: string) {
     locale.value = code
     if (code === 'zh') chineseTables.splice(0).forEach(loadChinese)
@@ -94,10 +96,10 @@ export const $i18n = {
   },
 }
 
-function loadChinese(table: () => Promise<{ default: TextTable }>) {
+function loadChinese([area, table]: ChineseTable) {
   const job = table().then(
     ({ default: texts }) => {
-      Object.assign(base.zh!, texts)
+      area.zh = texts
       refresh()
     },
     () => undefined,
@@ -106,21 +108,30 @@ function loadChinese(table: () => Promise<{ default: TextTable }>) {
   void job.then(() => loading.delete(job))
 }
 
-type Translate<Key extends string> = (key: Key | keyof typeof commonTexts, values?: TextValues) => string
+interface Translate<Key extends string> {
+  (key: Key, values?: TextValues): string
+  /** For a key that the server sent; one that nobody knows is shown as it stands. */
+  fromServer(key: string, values?: TextValues): string
+  has(key: string): key is Key
+}
 
 /**
  * Declares the texts of an area and gives back its `t`, which takes these keys, the common ones and no others:
- * whoever can name a text has loaded it.
+ * whoever can name a text has loaded it. Another area may word the same key its own way.
  */
 export function defineTexts<const Table extends TextTable>(
   english: Table,
   chinese?: () => Promise<{ default: Partial<Record<keyof Table, string>> }>,
-): Translate<keyof Table & string> {
-  Object.assign(base.en!, english)
+) {
+  const area: Wordings = { en: english }
   if (chinese) {
-    const table = chinese as () => Promise<{ default: TextTable }>
+    const table = [area, chinese] as ChineseTable
     if (locale.value === 'zh') loadChinese(table)
     else chineseTables.push(table)
   }
-  return translate
+  const t = translator(area)
+  const has = (key: string) => Object.hasOwn(english, key) || Object.hasOwn(commonTexts, key)
+  return Object.assign(t, { fromServer: t, has }) as Translate<
+    (keyof Table & string) | keyof typeof commonTexts
+  >
 }

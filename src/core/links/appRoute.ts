@@ -1,13 +1,13 @@
 import { omit } from 'es-toolkit'
-import type { RouteLocationNamedRaw } from 'vue-router'
 import { isNativeApp } from '../native'
 import { isAppPageAllowed } from '../router/appPages'
-import { currentRouter, hasRoute } from '../router/current'
+import { currentRouter, isPage } from '../router/current'
+import type { NamedPage, PageName } from '../router/pageNames'
 import { RUNNING_MODE } from '../runMode'
 import { isOwnHost, normalizeExternalUrl } from './address'
 
 /** Pages about one record: without its id there is nothing to show. */
-const detailPages = [
+const detailPages: PageName[] = [
   'newsDetail',
   'createTemp',
   'publisher_detail',
@@ -16,7 +16,7 @@ const detailPages = [
   'ticketsDetail',
 ]
 
-const isShown = (name: string) => hasRoute(name) && (!isNativeApp() || isAppPageAllowed(name))
+const isShown = (name: PageName) => isPage(name) && (!isNativeApp() || isAppPageAllowed(name))
 
 function record(json: unknown): Record<string, string> {
   try {
@@ -27,9 +27,9 @@ function record(json: unknown): Record<string, string> {
 }
 
 /** The page that a link names, with its parameters as JSON, instead of its address. */
-export function linkedPage(query: Record<string, unknown>): RouteLocationNamedRaw | undefined {
-  const name = String(query.name)
-  if (name === 'link_transfer' || !hasRoute(name)) return
+export function linkedPage(query: Record<string, unknown>): NamedPage | undefined {
+  const { name } = query
+  if (name === 'link_transfer' || !isPage(name)) return
   const page = { name, params: record(query.params), query: record(query.query) }
   try {
     currentRouter()!.resolve(page)
@@ -40,17 +40,17 @@ export function linkedPage(query: Record<string, unknown>): RouteLocationNamedRa
 }
 
 /** The page that an address of the platform opens on this side of it, unless the phone app lacks it. */
-export function resolveAppRoute(address: string): RouteLocationNamedRaw | undefined {
+export function resolveAppRoute(address: string): NamedPage | undefined {
   const whole = normalizeExternalUrl(address)
   const url = whole ? new URL(whole) : undefined
   if (!url || !isOwnHost(url.hostname)) return
   const isNamed = /\/link_transfer\/*$/.test(url.pathname)
   const linked = isNamed ? linkedPage(Object.fromEntries(url.searchParams)) : undefined
-  if (linked && isShown(String(linked.name))) return linked
+  if (linked && isShown(linked.name)) return linked
 
   const route = currentRouter()?.resolve(url.pathname + url.search + url.hash)
-  const name = String(route?.name ?? '')
-  if (!route || !name || !isShown(name)) return
+  if (!route || !isShown(route.name)) return
+  const { name } = route
   const id = route.params.id || (RUNNING_MODE === 'partner' && route.query.id)
   if (detailPages.includes(name) && !id) return
   return { name, params: omit(route.params, ['lang']), query: route.query, hash: route.hash }

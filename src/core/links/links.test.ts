@@ -107,7 +107,7 @@ describe('following links', () => {
     ).toBe(true)
     expect(open.mock.calls).toEqual([['/brand/detail/7?tab=a&from=my_partners', '_blank']])
     expect(tab.opener).toBeNull()
-    expect(links.openRouteInNewTab({ name: 'nowhere' })).toBe(false)
+    expect(links.openRouteInNewTab({ name: 'billing' })).toBe(false)
   })
 
   it('keeps to what the phone app shows', async () => {

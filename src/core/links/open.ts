@@ -1,8 +1,8 @@
-import type { RouteLocationRaw } from 'vue-router'
 import { $bus } from '../bus'
 import { isMobileLayout } from '../layout'
 import { isNativeApp, native } from '../native'
 import { currentRoute, currentRouter, goTo } from '../router/current'
+import { type PageLocation, type PageName, isAmong } from '../router/pageNames'
 import { RUNNING_MODE } from '../runMode'
 import { t as core } from '../texts'
 import { toast } from '../toast'
@@ -106,16 +106,16 @@ export function openAppLink(address: string) {
 }
 
 /** A brand finds its way back from these by the page it came from. */
-const pagesWithOrigin = ['publisher_detail', 'influencer_detail']
+const pagesWithOrigin: PageName[] = ['publisher_detail', 'influencer_detail']
 
 /** Opens a page of ours beside this one; the phone app has no tabs and goes there. */
-export function openRouteInNewTab(to: RouteLocationRaw) {
+export function openRouteInNewTab(to: PageLocation) {
   if (isNativeApp()) {
     void goTo(to)
     return true
   }
   const from = currentRoute()?.name
-  const isWithOrigin = typeof to === 'object' && 'name' in to && pagesWithOrigin.includes(String(to.name))
+  const isWithOrigin = typeof to === 'object' && 'name' in to && isAmong(to.name, pagesWithOrigin)
   const page = isWithOrigin && from ? { ...to, query: { ...to.query, from: String(from) } } : to
   try {
     // Opened with an opener, the tab takes over this one's brand; it is let go right after.

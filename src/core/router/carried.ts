@@ -1,16 +1,17 @@
-import type { LocationQueryRaw, RouteLocationNamedRaw, RouteParamsRawGeneric } from 'vue-router'
+import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
+import type { NamedPage, PageName } from './pageNames'
 
 type Carried = Record<string, string | number | boolean | null>
 
 interface Page {
-  name: string
+  name: PageName
   query?: LocationQueryRaw
   params?: RouteParamsRawGeneric
   replace?: boolean
 }
 
 /** A page together with what it needs to know but the address shouldn't show; it survives a reload. */
-export const carrying = (page: Page, carried: Carried): RouteLocationNamedRaw => ({
+export const carrying = (page: Page, carried: Carried): NamedPage => ({
   ...page,
   state: { carried },
 })

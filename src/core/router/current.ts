@@ -1,4 +1,5 @@
 import type { Router } from 'vue-router'
+import type { PageName } from './pageNames'
 
 let router: Router | undefined
 
@@ -10,4 +11,8 @@ export function bindRouter(bound: Router) {
 export const currentRouter = () => router
 export const currentRoute = () => router?.currentRoute.value
 export const goTo: Router['push'] = async (to) => router?.push(to)
-export const hasRoute = (name: string) => Boolean(router?.hasRoute(name))
+
+/** Whether the page is built. */
+export const hasRoute = (name: PageName | undefined) => Boolean(name && router?.hasRoute(name))
+/** The same for a name out of an address or an answer, which may be anything. */
+export const isPage = (name: unknown): name is PageName => hasRoute(name as PageName)

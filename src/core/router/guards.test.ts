@@ -6,12 +6,13 @@ import { done } from '../api/answer'
 import { type RunMode, setRunMode } from '../runMode'
 import { useBrandStore } from '../session/brandStore'
 import { usePartnerStore } from '../session/partnerStore'
+import type { Scope } from '../session/rights'
 import { createAppRouter } from '.'
 
 vi.mock('../toast', () => ({ toast: { error: vi.fn(), info: vi.fn() } }))
 
 const component = { template: '<i/>' }
-const page = (name: string, scope?: string): RouteRecordRaw => ({
+const page = (name: string, scope?: Scope): RouteRecordRaw => ({
   path: name,
   name,
   component,

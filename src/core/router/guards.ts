@@ -9,12 +9,13 @@ import { t } from '../texts'
 import { toast } from '../toast'
 import { isAppPageAllowed } from './appPages'
 import { landingPage } from './landing'
+import { isAmong } from './pageNames'
 import { noLoginRouteNames, publicBrandRouteNames } from './publicRoutes'
 
 type Guard = (router: Router) => NavigationGuardWithThis<undefined>
 
 const isPublicBrandPage = (to: RouteLocationNormalized) =>
-  publicBrandRouteNames.includes(String(to.name)) || /\/brand\/(reset|mobile)/.test(to.path)
+  isAmong(to.name, publicBrandRouteNames) || /\/brand\/(reset|mobile)/.test(to.path)
 
 /** Page by page: signed in, account known, shown in the phone app, permitted. */
 export const brandRouteGuard: Guard = (router) => async (to, from) => {
@@ -27,7 +28,7 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
   }
   if (!(await ensureAccount()).ok) return false
 
-  if (isNativeApp() && to.name && !isAppPageAllowed(String(to.name))) {
+  if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) {
     toast.info(t('APP_PAGE_NOT_SUPPORTED'), { key: 'page' })
     return { ...landingPage(router, store.userPermission), replace: true }
   }
@@ -38,14 +39,13 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
 }
 
 export const partnerRouteGuard: Guard = () => async (to) => {
-  if (noLoginRouteNames.includes(String(to.name))) return
+  if (isAmong(to.name, noLoginRouteNames)) return
   if (!usePartnerStore().token) {
     keepPartnerPage(to.fullPath)
     return { name: 'login', replace: true }
   }
   if (!(await ensureAccount()).ok) return false
-  if (isNativeApp() && to.name && !isAppPageAllowed(String(to.name)))
-    return { name: 'dashboard', replace: true }
+  if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) return { name: 'dashboard', replace: true }
   if (to.name === 'clicktracker' && !usePartnerStore().accountDetails.clicktracker_enabled)
     return { name: 'dashboard', replace: true }
 }

@@ -1,4 +1,4 @@
-import { type RouteLocationRaw, type RouteRecordRaw, createRouter, createWebHistory } from 'vue-router'
+import { type RouteRecordRaw, createRouter, createWebHistory } from 'vue-router'
 import { DEFAULT_LANG } from '../i18n/languages'
 import { $i18n } from '../i18n/texts'
 import { native } from '../native'
@@ -6,6 +6,7 @@ import type { RunMode } from '../runMode'
 import { bindRouter } from './current'
 import { brandRouteGuard, partnerRouteGuard } from './guards'
 import RouteLayout from './RouteLayout.vue'
+import type { PageLocation } from './pageNames'
 import { recoverFromFailedLoad } from './recovery'
 
 /** Where the addresses of both sides begin: the language comes first, unless it is English. */
@@ -14,7 +15,7 @@ export const LANG_SEGMENT = '/:lang([a-z]{2})?'
 const guards = { brand: brandRouteGuard, partner: partnerRouteGuard }
 
 /** Named pages carry the language in their address, unless it is English. */
-function withLang(to: RouteLocationRaw): RouteLocationRaw {
+function withLang(to: PageLocation): PageLocation {
   if (typeof to === 'string' || !('name' in to)) return to
   const lang = $i18n.locale === DEFAULT_LANG ? '' : $i18n.locale
   return { ...to, params: { lang, ...to.params } }
@@ -37,7 +38,7 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
 
   const { push, replace, resolve } = router
   router.resolve = ((...[to, current]: Parameters<typeof resolve>) =>
-    resolve(withLang(to as RouteLocationRaw), current)) as typeof resolve
+    resolve(withLang(to as PageLocation), current)) as typeof resolve
   router.push = (to) => push(withLang(to)).catch((failure) => failure)
   router.replace = (to) => replace(withLang(to)).catch((failure) => failure)
 

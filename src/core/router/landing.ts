@@ -3,20 +3,21 @@ import { isNativeApp } from '../native'
 import { hasScope } from '../session/rights'
 import type { UserPermission } from '../session/records'
 import { isAppPageAllowed } from './appPages'
+import type { PageName } from './pageNames'
 
 /** The first page shown here, level by level in the table's order, that needs a scope the user holds. */
 export function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {
   const level = [...tree]
   for (const record of level) {
     const { scope } = record.meta ?? {}
-    const isShown = !isNativeApp() || isAppPageAllowed(String(record.name))
+    const isShown = !isNativeApp() || isAppPageAllowed(record.name)
     if (scope && isShown && hasScope(permission, scope)) return record
     level.push(...(record.children ?? []))
   }
 }
 
 /** Where a brand user begins: the dashboard or the first permitted page, else where rights are explained. */
-export function landingPage(router: Router, permission: UserPermission) {
-  const name = getCurNode(router.options.routes, permission)?.name
+export function landingPage(router: Router, permission: UserPermission): { name: PageName } {
+  const name = getCurNode(router.options.routes, permission)?.name as PageName | undefined
   return { name: name ?? (router.hasRoute('account_permission') ? 'account_permission' : 'middle') }
 }

@@ -1,5 +1,7 @@
+import type { BrandPage, PageName, PartnerPage } from './pageNames'
+
 /** Brand pages open without a token. */
-export const publicBrandRouteNames = [
+export const publicBrandRouteNames: BrandPage[] = [
   'login',
   'signup',
   'Recruitment',
@@ -19,7 +21,7 @@ export const publicBrandRouteNames = [
 ]
 
 /** Partner pages open without a token; an ended session leaves them alone. */
-export const noLoginRouteNames = [
+export const noLoginRouteNames: PartnerPage[] = [
   'login',
   'reset',
   'resetindex',
@@ -43,7 +45,7 @@ export const noLoginRouteNames = [
 ]
 
 /** Pages on which somebody signs in or up: a refused token is that page's own affair. */
-export const authPageRouteNames = [
+export const authPageRouteNames: PageName[] = [
   'login',
   'signup',
   'resetindex',

@@ -1,4 +1,5 @@
 import { currentRoute, goTo } from '../router/current'
+import { isAmong } from '../router/pageNames'
 import { authPageRouteNames, noLoginRouteNames } from '../router/publicRoutes'
 import { RUNNING_MODE } from '../runMode'
 import { session } from '../storage'
@@ -6,8 +7,8 @@ import { useBrandStore } from './brandStore'
 import { usePartnerStore } from './partnerStore'
 
 export function isPublicAuthPage() {
-  const name = String(currentRoute()?.name ?? '')
-  return authPageRouteNames.includes(name) || /\/(login|signup|reset)(\/|$)/i.test(location.pathname)
+  const name = currentRoute()?.name
+  return isAmong(name, authPageRouteNames) || /\/(login|signup|reset)(\/|$)/i.test(location.pathname)
 }
 
 /** Keeps a partner page, as the address after "/partner/", to come back to after sign-in. */
@@ -23,7 +24,7 @@ export function expireSession() {
   if (RUNNING_MODE === 'brand') {
     useBrandStore().clearToken()
     void goTo({ name: 'login', query: { jump: here } })
-  } else if (!noLoginRouteNames.includes(String(currentRoute()?.name))) {
+  } else if (!isAmong(currentRoute()?.name, noLoginRouteNames)) {
     keepPartnerPage(here)
     usePartnerStore().clearToken()
     void goTo({ name: 'login' })

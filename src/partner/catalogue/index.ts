@@ -1,7 +1,9 @@
 import { lazy } from '@/core/lazy'
 
-/** What other areas use of the catalogue; each loads when it is first shown. */
+/** What other features use of the catalogue; each loads when it is first shown. */
 export const ProgramDetailsDrawer = lazy(() => import('./tabs/ProgramDetailsDrawer.vue'))
+export const BrandDialogs = lazy(() => import('./apply/BrandDialogs.vue'))
+export const RestrictedTip = lazy(() => import('./card/RestrictedTip.vue'))
 export const LinkForm = lazy(() => import('./links/LinkForm.vue'))
 export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
 

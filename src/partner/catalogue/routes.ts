@@ -1,14 +1,15 @@
 import { type Component, defineComponent, h } from 'vue'
-import type { RouteRecordRaw } from 'vue-router'
+import { defineRoutes } from '@/core/router/featureRoutes'
+import type { PartnerPage } from '@/core/router/pageNames'
 import type { BrandType, ListSettings } from './list/useBrandList'
 
 /** A page that is kept while one of its brands is open, and found again by its name. */
 const keptPage = (
-  name: string,
+  name: PartnerPage,
   path: string,
   load: () => Promise<{ default: Component }>,
   props?: object,
-): RouteRecordRaw => ({
+) => ({
   path: `brands/${path}`,
   name,
   meta: { keepAlive: true },
@@ -19,7 +20,12 @@ const keptPage = (
 })
 
 /** Its name, its path, and which brands it shows; the path also names it among the lists to be loaded again. */
-type List = [name: string, path: ListSettings['cacheField'], brandType: string, defaultBrandType?: BrandType]
+type List = [
+  name: PartnerPage,
+  path: ListSettings['cacheField'],
+  brandType: string,
+  defaultBrandType?: BrandType,
+]
 const lists: List[] = [
   ['all_brands', 'all', 'all'],
   ['new_brands', 'news', 'new'],
@@ -39,15 +45,18 @@ const listPage = ([name, path, brandType, defaultBrandType]: List) =>
     paramsStorageKey: `${name.replace('_brands', '')}_brands_page_search`,
   } satisfies ListSettings)
 
-export const routes: RouteRecordRaw[] = [
-  keptPage('featured_brands', 'featured', () => import('./featured/FeaturedBrands.vue')),
-  keptPage('featured_list', 'featured/list', () => import('./featured/FeaturedList.vue')),
-  ...lists.map(listPage),
-  { path: 'brands/detail', name: 'detail', component: () => import('./detail/Detail.vue') },
-  { path: 'brands/invites', name: 'invites', component: () => import('./invites/BrandInvites.vue') },
-]
-
-/** Opened by people who may not be signed in. */
-export const publicRoutes: RouteRecordRaw[] = [
-  { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
-]
+export default defineRoutes({
+  partner: {
+    pages: [
+      keptPage('featured_brands', 'featured', () => import('./featured/FeaturedBrands.vue')),
+      keptPage('featured_list', 'featured/list', () => import('./featured/FeaturedList.vue')),
+      ...lists.map(listPage),
+      { path: 'brands/detail', name: 'detail', component: () => import('./detail/Detail.vue') },
+      { path: 'brands/invites', name: 'invites', component: () => import('./invites/BrandInvites.vue') },
+    ],
+    outside: [
+      { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
+    ],
+    layouts: { brands: () => import('./shell/BrandsShell.vue') },
+  },
+})

@@ -1,7 +1,9 @@
 import { type Answer, ApiClient, reading } from '@/core/api'
 import { done, failed } from '@/core/api/answer'
 import type { Flag, Id } from '@/core/session/records'
-import { patience } from '@/partner/catalogue/brands.api'
+
+/** A card that waits longer says so and offers to try again. */
+const patience = { timeout: 60_000 }
 
 /** Written by the server, with grouping and currency. */
 export interface DashboardPerformance {

@@ -1,5 +1,7 @@
-import type { RouteRecordRaw } from 'vue-router'
+import { defineRoutes } from '@/core/router/featureRoutes'
 
-export const routes: RouteRecordRaw[] = [
-  { path: 'dashboard', name: 'dashboard', component: () => import('./Dashboard.vue') },
-]
+export default defineRoutes({
+  partner: {
+    pages: [{ path: 'dashboard', name: 'dashboard', component: () => import('./Dashboard.vue') }],
+  },
+})

@@ -1,5 +1,7 @@
+import type { PageName } from '@/core/router/pageNames'
+
 interface Entry<Self> {
-  name?: string
+  name?: PageName
   external?: string
   children?: Self[]
 }
@@ -7,7 +9,7 @@ interface Entry<Self> {
 /** The menu without entries whose page isn't there, and without groups that have none left. */
 export function existingMenu<Item extends Entry<Item>>(
   tree: Item[],
-  exists: (routeName: string) => boolean,
+  exists: (routeName: PageName) => boolean,
 ): Item[] {
   return tree.flatMap((item) => {
     const children = item.children && existingMenu(item.children, exists)

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { defineComponent, h, ref } from 'vue'
 import { RouterView, createMemoryHistory, createRouter } from 'vue-router'
 import KeepAliveRouterView from './KeepAliveRouterView.vue'
-import { underFrames } from './underFrames'
+import { type PageFrame, underFrames } from './underFrames'
 
 /** A page that counts its clicks. */
 const counter = defineComponent(() => {
@@ -18,7 +18,7 @@ async function openAt(address: string) {
     { path: 'brands/detail', name: 'detail', component: counter },
     { path: 'chat', name: 'chat', component: counter },
   ]
-  const frames = [
+  const frames: PageFrame[] = [
     { path: 'brands', name: 'brands', component: KeepAliveRouterView, leadsTo: 'featured_brands' },
     { path: 'reports', name: 'reports', leadsTo: 'performance' },
   ]

@@ -1,13 +1,15 @@
 import type { RouteRecordRaw } from 'vue-router'
 import RouteLayout from '@/core/router/RouteLayout.vue'
+import type { PartnerGroup } from '@/core/router/featureRoutes'
+import type { PartnerPage } from '@/core/router/pageNames'
 
 export interface PageFrame {
-  path: string
-  name?: string
+  path: PartnerGroup
+  name?: PartnerPage
   /** What its pages have in common on the screen. */
   component?: RouteRecordRaw['component']
   /** The page that its own address opens; the first one until that exists. */
-  leadsTo?: string
+  leadsTo?: PartnerPage
 }
 
 /** Puts pages whose path begins with a frame's inside it; a frame without pages isn't there. */

@@ -65,7 +65,7 @@ it.each([
   ['the right is missing there', 'reports-performance', {}],
   ['its rights are refused', 'billing', { permission: failed('refused', 'Closed') }],
   ['its account does not come', 'billing', { user: failed('unanswered') }],
-])('changes nothing when %s', async (_, name, answers) => {
+] as const)('changes nothing when %s', async (_, name, answers) => {
   answer(answers)
   const scope = name === 'billing' ? 'view_payments_menu' : 'view_reports_menu'
   await openPage({ name, scope, ...toBrand2 })

@@ -6,20 +6,21 @@ import { isNativeApp } from '@/core/native'
 import { isAppPageAllowed } from '@/core/router/appPages'
 import { currentRouter, goTo } from '@/core/router/current'
 import { landingPage } from '@/core/router/landing'
+import type { PageName } from '@/core/router/pageNames'
 import { askBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
 import { isPublicAuthPage } from '@/core/session/expire'
 import { type Id, type UserPermission, sameId } from '@/core/session/records'
-import { hasScope } from '@/core/session/rights'
+import { type Scope, hasScope } from '@/core/session/rights'
 import { session } from '@/core/storage'
 import { t as core } from '@/core/texts'
 import { toast } from '@/core/toast'
 import { t } from './texts'
 
 export interface PageRequest {
-  name: string
+  name: PageName
   /** The right that the page needs; without one it is open to all. */
-  scope?: string
+  scope?: Scope
   query?: LocationQueryRaw
   params?: RouteParamsRawGeneric
   /** Goes to another brand of the group, `id`. */
@@ -36,7 +37,7 @@ const tell = (failure: Answer<unknown>, otherwise: string) =>
   isSilent(failure) ? undefined : toast.error(failure.message || otherwise, { key: 'request' })
 
 /** True, and said, when the user lacks the right. */
-export function shouldAlert(scope?: string) {
+export function shouldAlert(scope?: Scope) {
   const isRefused = !hasScope(useBrandStore().userPermission, scope)
   if (isRefused) refuse()
   return isRefused
@@ -46,7 +47,7 @@ export const askPermission = (brandId: Id) =>
   ApiClient.get<UserPermission>('a/user/myPermission', { params: { brand_id: brandId }, skipPending: true })
 
 /** Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes. */
-export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: string) {
+export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: Scope) {
   const store = useBrandStore()
   store.loading = true
   try {
@@ -74,7 +75,7 @@ export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: s
 const isAndroidApp = () => isNativeApp() && /android/i.test(navigator.userAgent)
 
 /** Opens the given page, else the first one that the user may see. */
-export async function redirectToAuthRouteName(route?: { name?: string }, query?: LocationQueryRaw) {
+export async function redirectToAuthRouteName(route?: { name?: PageName }, query?: LocationQueryRaw) {
   const store = useBrandStore()
   const page = route?.name ? { name: route.name } : landingPage(currentRouter()!, store.userPermission)
   // On Android the way back from the first page leaves the app instead of showing sign-in again.
@@ -84,14 +85,14 @@ export async function redirectToAuthRouteName(route?: { name?: string }, query?:
 
 export async function changeRouteToAuthPath(
   brandId?: Id,
-  route?: { name?: string },
+  route?: { name?: PageName },
   query?: LocationQueryRaw,
 ) {
   const open = () => redirectToAuthRouteName(route, query)
   await (brandId ? enterBrand(brandId, open) : open())
 }
 
-function openTab(page: { name: string }, brandId?: Id) {
+function openTab(page: { name: PageName }, brandId?: Id) {
   // The new tab starts with a copy of this one's session storage, and so with the brand found there.
   if (brandId) session.write('Bg-Target-Brand-Id', String(brandId))
   const isOpen = openRouteInNewTab(page)
@@ -99,7 +100,7 @@ function openTab(page: { name: string }, brandId?: Id) {
   if (!isOpen) throw new Error('The browser kept the tab closed')
 }
 
-async function openInOtherBrand(id: Id, page: { name: string }, { scope, openInNewTab }: PageRequest) {
+async function openInOtherBrand(id: Id, page: { name: PageName }, { scope, openInNewTab }: PageRequest) {
   if (!openInNewTab) return enterBrand(id, () => goTo(page), scope)
   const permission = await askPermission(id)
   if (!permission.ok) tell(permission, 'Router Error')

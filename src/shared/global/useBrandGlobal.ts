@@ -1,11 +1,11 @@
 import { computed } from 'vue'
 import { ApiClient, isSilent } from '@/core/api'
-import { $i18n } from '@/core/i18n/texts'
 import { normalizeExternalUrl, openAppLink } from '@/core/links'
 import { currentRoute, goTo } from '@/core/router/current'
 import { fetchBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
 import { isSet, sameId } from '@/core/session/records'
+import type { Scope } from '@/core/session/rights'
 import { local } from '@/core/storage'
 import { toast } from '@/core/toast'
 import {
@@ -34,7 +34,7 @@ export async function refreshUserInfo(options: { skipPending?: boolean; notSetBr
 /** Opens a link inside a notice; the performance report is told where its reader comes from. */
 export function shouldNoticeAlert({ url, scope }: { url: string; scope?: string }) {
   const link = normalizeExternalUrl(url)
-  if (!link || shouldAlert(scope)) return
+  if (!link || shouldAlert(scope as Scope)) return
   const address = new URL(link)
   if (link.includes('performance')) address.searchParams.append('source', 'notice')
   openAppLink(address.href)
@@ -60,7 +60,7 @@ export async function isShowPayWaitModal() {
     useBrandStore().waitModal = true
   } else if (query.payment_failed) {
     const key = String(query.payment_failed)
-    const reason = $i18n.t(key)
+    const reason = t.fromServer(key)
     toast.error(reason === key ? t('PAYMENT_NOT_MADE') : reason)
     await goTo({ name: name!, params, hash, query: { ...query, payment_failed: undefined }, replace: true })
   }

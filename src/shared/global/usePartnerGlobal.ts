@@ -2,6 +2,7 @@ import { computed, useTemplateRef } from 'vue'
 import { ApiClient } from '@/core/api'
 import { isSecondLevelHost } from '@/core/hosts'
 import { currentRoute, goTo } from '@/core/router/current'
+import { type PageName, isAmong } from '@/core/router/pageNames'
 import { fetchPartnerAccount } from '@/core/session/partnerAccount'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type Id, isSet } from '@/core/session/records'
@@ -10,8 +11,8 @@ import { session } from '@/core/storage'
 import { commissionText, currencyText, isRestricted, signOfCode } from './partnerRules'
 
 /** Pages that sub-users of an account, and everybody on the sibling platform, are sent away from. */
-const closedToSubUsers = ['account_management', 'payment_settings']
-const closedOnSibling = ['account_management']
+const closedToSubUsers: PageName[] = ['account_management', 'payment_settings']
+const closedOnSibling: PageName[] = ['account_management']
 
 export async function refreshUserInfo({ skipPending = false } = {}) {
   const answer = await fetchPartnerAccount({ skipPending })
@@ -21,10 +22,10 @@ export async function refreshUserInfo({ skipPending = false } = {}) {
     return location.assign('/partner/login')
   }
   session.remove('refer-name')
-  const page = String(currentRoute()?.name)
+  const page = currentRoute()?.name
   const isClosed =
-    (isSet(answer.data.is_sub_user) && closedToSubUsers.includes(page)) ||
-    (isSecondLevelHost() && closedOnSibling.includes(page))
+    (isSet(answer.data.is_sub_user) && isAmong(page, closedToSubUsers)) ||
+    (isSecondLevelHost() && isAmong(page, closedOnSibling))
   if (isClosed) await goTo({ name: 'dashboard' })
   return answer.data
 }

@@ -1,4 +1,4 @@
-import type { RouteLocationRaw } from 'vue-router'
+import type { PageLocation } from '@/core/router/pageNames'
 
 export interface TourStep {
   /** A selector; all that match belong to the step. */
@@ -7,5 +7,5 @@ export interface TourStep {
   content: string
   placement?: 'top' | 'bottom' | 'bottomRight' | 'left' | 'right'
   /** The page on which the step happens. */
-  route?: RouteLocationRaw
+  route?: PageLocation
 }

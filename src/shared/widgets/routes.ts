@@ -1,7 +1,9 @@
-import type { RouteRecordRaw } from 'vue-router'
+import { type PageRoute, defineRoutes } from '@/core/router/featureRoutes'
 
 /** The page of all widgets, for whoever builds or tests them; the production build leaves it out. */
-export const widgetRoutes: RouteRecordRaw[] =
+const outside: PageRoute<'widgets'>[] =
   import.meta.env.MODE === 'production'
     ? []
     : [{ path: 'widgets', name: 'widgets', component: () => import('./Widgets.vue') }]
+
+export default defineRoutes({ brand: { outside }, partner: { outside } })

@@ -1,5 +1,5 @@
 import { pick, pickBy } from 'es-toolkit'
-import type { RouteLocationNormalizedLoaded } from 'vue-router'
+import type { OpenPage } from '@/core/router/pageNames'
 import type { Id } from '@/core/session/records'
 
 export type RegType = 'publisher' | 'influencer' | 'agency'
@@ -25,11 +25,7 @@ const withoutEmpty = (invite: RegistrationInvite) => pickBy(invite, (value) => v
 export const inviteOf = (record: RegistrationInvite) => withoutEmpty(pick(record, inviteFields))
 
 /** What the address that somebody came by tells of it. */
-export function inviteFromRoute({
-  name,
-  params,
-  query,
-}: Pick<RouteLocationNormalizedLoaded, 'name' | 'params' | 'query'>) {
+export function inviteFromRoute({ name, params, query }: Pick<OpenPage, 'name' | 'params' | 'query'>) {
   const given = (field: string) => String(query[field] ?? '')
   return withoutEmpty({
     invite_brand_id: name === 'affiliate' ? String(params.id) : given('invite_brand_id'),

@@ -2,15 +2,17 @@ import { CreditCard, Megaphone, Send, Store, Users } from '@lucide/vue'
 import type { Component } from 'vue'
 import type { LocationQueryRaw } from 'vue-router'
 import { hasRoute } from '@/core/router/current'
+import type { PageName } from '@/core/router/pageNames'
 import type { BrandUserInfo } from '@/core/session/records'
+import type { Scope } from '@/core/session/rights'
 import { local } from '@/core/storage'
 import { menuText } from '@/shared/frame/brand/menuTexts'
 import { t } from './texts'
 
 interface MenuGuideFeature {
   label: string
-  name: string
-  scope: string
+  name: PageName
+  scope?: Scope
   query?: LocationQueryRaw
 }
 
@@ -26,7 +28,7 @@ interface MenuGuideRow {
   features: MenuGuideFeature[]
 }
 
-const feature = (label: string, name: string, scope = '', query?: LocationQueryRaw) => ({
+const feature = (label: string, name: PageName, scope?: Scope, query?: LocationQueryRaw) => ({
   label,
   name,
   scope,

@@ -1,9 +1,10 @@
 import { omit } from 'es-toolkit'
 import { useRoute, useRouter } from 'vue-router'
-import { hasRoute } from '@/core/router/current'
+import { hasRoute, isPage } from '@/core/router/current'
+import type { PageName } from '@/core/router/pageNames'
 import { hasPageBefore } from '@/core/router/wayBack'
 
-const ownPages = ['publisher_detail']
+const ownPages: PageName[] = ['publisher_detail']
 
 /** The page that partners are found on when nobody knows where the brand came from. */
 const partnerHome = () => (hasRoute('publisher_discovery') ? 'publisher_discovery' : 'my_partners')
@@ -17,12 +18,12 @@ export function useWayOut() {
     const { cid, uid, tabkey, from } = route.query
     if (cid || uid || tabkey)
       await router.replace({
-        name: route.name!,
+        name: route.name,
         params: route.params,
         query: omit(route.query, ['cid', 'uid', 'tabkey']),
       })
-    if (!ownPages.includes(String(route.name))) return
+    if (!ownPages.includes(route.name)) return
     if (hasPageBefore(router)) router.back()
-    else await router.replace({ name: hasRoute(String(from ?? '')) ? String(from) : partnerHome() })
+    else await router.replace({ name: isPage(from) ? from : partnerHome() })
   }
 }

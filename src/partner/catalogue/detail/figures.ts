@@ -1,6 +1,6 @@
-import type { RouteLocationRaw } from 'vue-router'
 import { timeToUsFormat } from '@/core/format'
 import { hasRoute } from '@/core/router/current'
+import type { PageLocation } from '@/core/router/pageNames'
 import { type BrandFigure, mainFigures } from '../figures'
 import type { BrandProgramRecord } from '../records'
 import { productPage } from './productPage'
@@ -8,11 +8,11 @@ import { t } from './texts'
 
 function productsOf(brand: BrandProgramRecord) {
   const page = productPage(brand)
-  return Number(brand.product) > 0 && hasRoute(String(page.name)) ? page : undefined
+  return Number(brand.product) > 0 && hasRoute(page.name) ? page : undefined
 }
 
 /** What a programme is worth, and how it is run. */
-export const programmeFigures = (brand: BrandProgramRecord): (BrandFigure & { to?: RouteLocationRaw })[] => [
+export const programmeFigures = (brand: BrandProgramRecord): (BrandFigure & { to?: PageLocation })[] => [
   ...mainFigures(brand, 'page'),
   { label: t('DETAILS_CARD1_COPYWRITING6'), value: Math.trunc(Number(brand.cookie_days)) || '--' },
   {

@@ -1,11 +1,12 @@
 import { ChartColumn, LayoutDashboard, Mail, Send, Settings, Users } from '@lucide/vue'
+import type { BrandPage } from '@/core/router/pageNames'
 import { useBrandStore } from '@/core/session/brandStore'
-import type { AppShellConfig } from '../phone/shell'
-import type { AppText } from './appTexts'
-import type { MenuText } from './menuTexts'
+import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
+import { type AppText, appText } from './appTexts'
+import { type MenuText, menuText } from './menuTexts'
 
 type Text = MenuText | AppText
-const entry = (title: Text, name: string) => ({ title, name })
+const entry = (title: Text, name: BrandPage) => ({ title, name })
 
 /** Titles of pages that the menu doesn't name, under what they belong to. */
 const titles = {
@@ -18,7 +19,6 @@ const titles = {
   },
   COMPONENT_SIDE_MENU_KEY4: {
     upload_acc_transaction: 'ACC_UPLOAD_TITLE',
-    ai_analyst: 'AI_ANALYST_KEK16',
     transaction_inquiry: 'COMPONENT_SIDE_MENU_KEY7',
   },
   COMPONENT_SIDE_MENU_KEY8: {
@@ -48,10 +48,11 @@ const titles = {
     campaign: 'COMPONENT_SIDE_MENU_KEY15',
     deal_site: 'COMPONENT_SIDE_MENU_KEY16',
   },
-} satisfies Partial<Record<Text | '', Record<string, Text>>>
+} satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
 /** What brands find on phones: less than in the side menu. */
 export const brandShell: AppShellConfig = {
+  text: (key: Text) => (appText.has(key) ? appText(key) : menuText(key)),
   tabs: [
     { ...entry('COMPONENT_SIDE_MENU_KEY3', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
     { ...entry('COMPONENT_SIDE_MENU_KEY4', 'reports-performance'), icon: ChartColumn, paths: ['reports'] },
@@ -94,11 +95,19 @@ export const brandShell: AppShellConfig = {
   ],
   titles,
   subPages: [
-    'newsLetters sentBox newsDetail createNew templates createTemp',
-    'appNotifications publisher_detail influencer_detail tools_rules',
-    ...Object.keys(titles.COMPONENT_SIDE_MENU_KEY2),
+    'newsLetters',
+    'sentBox',
+    'newsDetail',
+    'createNew',
+    'templates',
+    'createTemp',
+    'appNotifications',
+    'publisher_detail',
+    'influencer_detail',
+    'tools_rules',
+    ...pagesIn(titles.COMPONENT_SIDE_MENU_KEY2),
     'account-edit',
-  ].flatMap((names) => names.split(' ')),
+  ],
   menuSubPages: ['newsLetters', 'sentBox', 'templates'],
   inbox: 'appInbox',
   keptPages: [

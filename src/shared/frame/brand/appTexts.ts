@@ -4,7 +4,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const appText = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
-    AI_ANALYST_KEK16: 'AI analyst',
     COMPONENT_NOTICE_MODAL_KAY1: 'Notices',
     COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
     GROUP_PAGE_BREAD: 'Partner groups',

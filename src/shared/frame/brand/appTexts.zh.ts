@@ -1,6 +1,5 @@
 export default {
   ACCOUNT_DETAILS_KEY8: '订单设置',
-  AI_ANALYST_KEK16: 'AI 分析师',
   COMPONENT_NOTICE_MODAL_KAY1: '通知',
   COMPONENT_SIDE_MENU_KEY13: '批量邀请',
   GROUP_PAGE_BREAD: '合作伙伴分组',

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import type { PageName } from '@/core/router/pageNames'
 import type { BrandUserInfo } from '@/core/session/records'
 import { activeEntry, permittedMenu } from './menu'
 import { brandMenuTree } from './menuTree'
@@ -59,11 +60,11 @@ describe('what the menu holds', () => {
   })
 })
 
-it.each([
+it.each<[PageName, string, string]>([
   ['dashboard', '/brand/dashboard', 'dashboard'],
   ['api_credentials', '/zh/brand/account/details/api-credentials', 'tools api-credentials'],
   ['account-edit', '/brand/account/details/edit/1', 'brand basic-settings'],
-  ['campaign_tasks', '/brand/campaign/index/tasks/4', 'promotions influencer-campaign'],
+  ['campaign_task', '/brand/campaign/index/tasks/4', 'promotions influencer-campaign'],
   ['acc_dashboard', '/brand/campaign/acc/dashboard', 'promotions '],
   ['newsDetail', '/brand/newsLetters/sentBox/detail/9', 'tools newsletters'],
   ['appInbox', '/brand/inbox', ' '],

@@ -1,3 +1,4 @@
+import type { PageName } from '@/core/router/pageNames'
 import { type BrandUserInfo, type UserPermission, isSet } from '@/core/session/records'
 import type { MenuNode, MerchantKind } from './menuTree'
 
@@ -9,7 +10,7 @@ function merchantKind({ merchant }: Pick<BrandUserInfo, 'merchant'>): MerchantKi
 }
 
 /** Entries that depend on more than rights and the kind of merchant. */
-const conditions: Record<string, (account: BrandUserInfo) => boolean> = {
+const conditions: Partial<Record<PageName, (account: BrandUserInfo) => boolean>> = {
   ai_publisher_insight: ({ has_cap }) => isSet(has_cap),
   upload_acc_transaction: ({ merchant }) => isSet(merchant.show_acc_upload),
   ai_product_analysis: (account) => ['AMZ', 'WMT'].includes(merchantKind(account) ?? ''),
@@ -35,7 +36,7 @@ export function permittedMenu(
   tree: MenuNode[],
   account: BrandUserInfo,
   { permissions, isMainUser }: UserPermission,
-  exists: (routeName: string) => boolean,
+  exists: (routeName: PageName) => boolean,
 ): MenuNode[] {
   const scopes = permissions.split(',').filter(Boolean)
   const isUnlimited = isMainUser && !scopes.length
@@ -53,7 +54,7 @@ export function permittedMenu(
 }
 
 /** The page's place in the menu: by the route's name, else by the parts of its address. */
-export function activeEntry(tree: MenuNode[], routeName: string, path: string) {
+export function activeEntry(tree: MenuNode[], routeName: PageName, path: string) {
   for (const node of tree) {
     if (node.name === routeName) return { top: node }
     const child = node.children?.find(({ name }) => name === routeName)

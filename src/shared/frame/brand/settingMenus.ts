@@ -10,19 +10,21 @@ import {
   SlidersHorizontal,
 } from '@lucide/vue'
 import type { Component } from 'vue'
+import type { BrandPage } from '@/core/router/pageNames'
 import type { UserPermission } from '@/core/session/records'
+import type { Scope } from '@/core/session/rights'
 import type { MenuText } from './menuTexts'
 
 export interface SettingEntry {
   /** Name of the route. */
-  router: string
+  router: BrandPage
   i18nKey: MenuText
   icon: Component
   /** Without one the page is open to all. */
-  scope?: string
+  scope?: Scope
 }
 
-const entry = (router: string, i18nKey: MenuText, icon: Component, scope?: string): SettingEntry => ({
+const entry = (router: BrandPage, i18nKey: MenuText, icon: Component, scope?: Scope): SettingEntry => ({
   router,
   i18nKey,
   icon,

@@ -13,14 +13,15 @@ import {
   Wrench,
 } from '@lucide/vue'
 import type { Component } from 'vue'
+import type { PartnerPage } from '@/core/router/pageNames'
 import { usePartnerStore } from '@/core/session/partnerStore'
-import type { AppShellConfig } from '../phone/shell'
-import type { AppText } from './appTexts'
-import type { MenuText } from './menuTexts'
+import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
+import { type AppText, appText } from './appTexts'
+import { type MenuText, menuText } from './menuTexts'
 import { partnerMenuTree } from './menuTree'
 
 type Text = MenuText | AppText
-const entry = (title: Text, name: string) => ({ title, name })
+const entry = (title: Text, name: PartnerPage) => ({ title, name })
 
 const icons: Partial<Record<MenuText, Component>> = {
   NAV_TYPE1: LayoutDashboard,
@@ -49,7 +50,7 @@ const settings = {
     message_templates: 'SITTINGS_MENU_TITLE2_CHILD5',
     api_tokens: 'SITTINGS_MENU_TITLE2_CHILD6',
   },
-} satisfies Partial<Record<Text, Record<string, Text>>>
+} satisfies Partial<Record<Text, PageTitles<Text>>>
 
 const apiPages = {
   approved_comm_details_api: 'NAV_TYPE6_1_4_MERGED',
@@ -57,7 +58,7 @@ const apiPages = {
   datafeed_request_download_api: 'NAV_TYPE6_1_6',
   datafeed_get_download_url_api: 'NAV_TYPE6_1_6',
   payment_detail_api: 'NAV_TYPE6_1_8_MERGED',
-} satisfies Record<string, Text>
+} satisfies PageTitles<Text>
 
 /** Titles of pages that the menu doesn't name, under what they belong to. */
 const titles = {
@@ -86,10 +87,11 @@ const titles = {
   NAV_TYPE6: { ...apiPages, postback_add: 'NAV_TYPE6_2' },
   TICKETS_TITLE: { submit: 'TICKETS_TITLE', ticketsDetail: 'TICKETS_TITLE' },
   ANNOUNCEMENTS: { announcements_detail: 'ANNOUNCEMENTS' },
-} satisfies Partial<Record<Text | '', Record<string, Text>>>
+} satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
 /** What partners find on phones: all of their menu, and what stands in the head elsewhere. */
 export const partnerShell: AppShellConfig = {
+  text: (key: Text) => (appText.has(key) ? appText(key) : menuText(key)),
   tabs: [
     { ...entry('NAV_TYPE1', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
     { ...entry('NAV_TYPE2', 'brands'), icon: Store, paths: ['brands'] },
@@ -115,8 +117,18 @@ export const partnerShell: AppShellConfig = {
     },
   ],
   morePaths: [
-    'payments accounts link reports tools refer-friend campaign walmart-offers walmart-reports products ai',
-  ].flatMap((paths) => paths.split(' ')),
+    'payments',
+    'accounts',
+    'link',
+    'reports',
+    'tools',
+    'refer-friend',
+    'campaign',
+    'walmart-offers',
+    'walmart-reports',
+    'products',
+    'ai',
+  ],
   moreMenu: [
     ...partnerMenuTree.map((group) => ({ ...group, icon: icons[group.title] ?? Menu })),
     { ...entry('COMPONENT_CHAT_KEY1', 'chat'), icon: Mail },
@@ -124,13 +136,25 @@ export const partnerShell: AppShellConfig = {
   ],
   titles,
   subPages: [
-    ...Object.values(settings).flatMap((pages) => Object.keys(pages)),
-    ...Object.keys(apiPages),
-    ...(
-      'appNotifications appDownloads detail featured_list campaign_list_detail proposal_list proposal_detail ' +
-      'transfer_api monetization_api approved_comm_api datafeed_api get_coupon_api payment_summary_api ' +
-      'postback_add submit ticketsDetail announcements_detail'
-    ).split(' '),
+    ...Object.values(settings).flatMap(pagesIn),
+    ...pagesIn(apiPages),
+    'appNotifications',
+    'appDownloads',
+    'detail',
+    'featured_list',
+    'campaign_list_detail',
+    'proposal_list',
+    'proposal_detail',
+    'transfer_api',
+    'monetization_api',
+    'approved_comm_api',
+    'datafeed_api',
+    'get_coupon_api',
+    'payment_summary_api',
+    'postback_add',
+    'submit',
+    'ticketsDetail',
+    'announcements_detail',
   ],
   menuSubPages: [],
   inbox: 'chat',

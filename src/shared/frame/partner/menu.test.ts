@@ -13,7 +13,7 @@ it.each([
   ['postback_add', '/partner/tools/postback_add', 'NAV_TYPE6'],
   ['rate_card', '/partner/collaboration/rate-card', 'NAV_TYPE3'],
   ['basic_info', '/partner/accounts/basic_info', undefined],
-])('%s belongs to its entry of the menu', (name, path, title) => {
+] as const)('%s belongs to its entry of the menu', (name, path, title) => {
   expect(activeEntry(partnerMenuTree, name, path)?.title).toBe(title)
 })
 

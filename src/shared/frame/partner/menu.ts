@@ -1,10 +1,11 @@
+import type { PageName } from '@/core/router/pageNames'
 import type { PartnerNavItem } from './menuTree'
 
-const holds = ({ name, external, children }: PartnerNavItem, routeName: string): boolean =>
+const holds = ({ name, external, children }: PartnerNavItem, routeName: PageName): boolean =>
   (name === routeName && !external) || Boolean(children?.some((child) => holds(child, routeName)))
 
 /** The entry that a page belongs to: by the route's name, else by the first part of its address. */
-export function activeEntry(menu: PartnerNavItem[], routeName: string, path: string) {
+export function activeEntry(menu: PartnerNavItem[], routeName: PageName, path: string) {
   const [, first = ''] = /\/partner\/([^/]+)/.exec(path) ?? []
   return menu.find((item) => holds(item, routeName)) ?? menu.find(({ paths }) => paths?.includes(first))
 }

@@ -1,4 +1,5 @@
 import type { LocationQueryRaw } from 'vue-router'
+import type { PartnerPage } from '@/core/router/pageNames'
 import { DEVELOPER_DOCS_HOST } from '@/core/settings'
 import type { MenuText } from './menuTexts'
 
@@ -8,7 +9,7 @@ type Badge = 'brandSlot' | 'campaignSlot' | 'invitesSlot' | 'amazonSlot' | 'aiPr
 export interface PartnerNavItem {
   title: MenuText
   /** Route that the entry leads to; groups have none. */
-  name?: string
+  name?: PartnerPage
   query?: LocationQueryRaw
   /** A page of another site, opened instead of the route. */
   external?: string
@@ -18,14 +19,14 @@ export interface PartnerNavItem {
   paths?: string[]
 }
 
-const page = (title: MenuText, name: string, more: Partial<PartnerNavItem> = {}): PartnerNavItem => ({
+const page = (title: MenuText, name: PartnerPage, more: Partial<PartnerNavItem> = {}): PartnerNavItem => ({
   title,
   name,
   ...more,
 })
 
 /** The developers' site explains these; without it the application's own page does. */
-const docs = (title: MenuText, name: string, topic: string, children?: PartnerNavItem[]) =>
+const docs = (title: MenuText, name: PartnerPage, topic: string, children?: PartnerNavItem[]) =>
   page(title, name, {
     external: DEVELOPER_DOCS_HOST && `${DEVELOPER_DOCS_HOST}/developers/publisher-api/${topic}/`,
     children,

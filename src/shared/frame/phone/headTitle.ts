@@ -1,10 +1,9 @@
-import type { RouteLocationNormalizedLoaded } from 'vue-router'
-import { $i18n } from '@/core/i18n/texts'
+import type { OpenPage } from '@/core/router/pageNames'
 import { session } from '@/core/storage'
 import { type AppShellConfig, isConversation, titlesOf } from './shell'
 import { t } from './texts'
 
-type Page = Pick<RouteLocationNormalizedLoaded, 'name' | 'query' | 'params'>
+type Page = Pick<OpenPage, 'name' | 'query' | 'params'>
 
 /** What the header calls a page; one about a person or a letter says its own name. */
 export function headTitle(config: AppShellConfig, page: Page, ownTitle = '') {
@@ -18,6 +17,6 @@ export function headTitle(config: AppShellConfig, page: Page, ownTitle = '') {
     if (subject) return subject
   }
   if (name === 'createNew' && Number(params.isEdit) === 1) return t('COMMON_EDIT')
-  const { title } = titlesOf(config, String(name))
-  return title && $i18n.t(title)
+  const { title } = titlesOf(config, name)
+  return title && config.text(title)
 }

@@ -6,6 +6,7 @@ import {
   useRouter,
 } from 'vue-router'
 import RouteLayout from '@/core/router/RouteLayout.vue'
+import { type PageName, isAmong } from '@/core/router/pageNames'
 
 type Location = RouteLocationNormalizedLoaded
 
@@ -52,7 +53,7 @@ export const FreshPage = holder('FreshPage')
 export const KeptPage = holder('KeptPage')
 
 /** A page is kept with all that it holds if one of them is. */
-export const isKept = (route: Location, names: string[]) => {
+export const isKept = (route: Location, names: PageName[]) => {
   const page = pageOf(route)
-  return [page, ...(page?.children ?? [])].some((each) => names.includes(String(each?.name)))
+  return [page, ...(page?.children ?? [])].some((each) => isAmong(each?.name, names))
 }

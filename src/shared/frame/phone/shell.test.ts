@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
+import type { PageName } from '@/core/router/pageNames'
 import { brandShell } from '../brand/appShell'
-import '../brand/appTexts'
-import '../brand/menuTexts'
 import { partnerShell } from '../partner/appShell'
 import { headTitle } from './headTitle'
 import { isSubPage, siblingsOf, tabOf, titlesOf } from './shell'
@@ -14,7 +13,7 @@ it.each([
   ['all_brands', '/partner/brands/all', 'brands'],
   ['walmart_offers', '/partner/walmart-offers', 'more'],
   ['announcements', '/partner/announcements', undefined],
-])('a partner finds %s under its tab', (name, path, tab) => {
+] as const)('a partner finds %s under its tab', (name, path, tab) => {
   expect(tabOf(partnerShell, name, path)).toBe(tab)
 })
 
@@ -36,7 +35,7 @@ it('names pages by the menu, and those that it lacks by what they belong to', ()
 })
 
 const chat = { chatuid: '5', chatName: 'Ida', chatPid: '48213' }
-it.each<[string, string, Record<string, string>, Record<string, string>, string]>([
+it.each<[string, PageName, Record<string, string>, Record<string, string>, string]>([
   ['an open conversation', 'appInbox', chat, {}, 'Ida (ID: 48213)'],
   ['one without a number', 'appInbox', { chatuid: '5', chatName: 'Ida' }, {}, 'Ida'],
   ['the conversations', 'appInbox', {}, {}, 'Inbox'],

@@ -1,12 +1,13 @@
 import { omit } from 'es-toolkit'
 import type { Component } from 'vue'
 import type { LocationQueryRaw, RouteLocationNormalizedLoaded } from 'vue-router'
+import { type PageName, isAmong } from '@/core/router/pageNames'
 
 /** An entry of the menu; its title is a text's key. */
 export interface MenuEntry {
   title: string
   /** Route that the entry leads to; groups have none. */
-  name?: string
+  name?: PageName
   query?: LocationQueryRaw
   /** A page of another site, opened instead of the route. */
   external?: string
@@ -16,38 +17,44 @@ export interface MenuEntry {
 
 export interface AppTab {
   title: string
-  name: string
+  name: PageName
   icon: Component
   /** First parts of the addresses that belong to the tab. */
   paths: string[]
   /** Pages that belong to it wherever their address begins. */
-  routeNames?: string[]
+  routeNames?: PageName[]
   /** How much is unread there. */
   count?: () => number
 }
 
+export type PageTitles<Text = string> = Partial<Record<PageName, Text>>
+
+export const pagesIn = (titles: PageTitles) => Object.keys(titles) as PageName[]
+
 /** What the phone's frame needs to know of the side, brand or partner, that it stands round. */
 export interface AppShellConfig {
+  /** Words the titles below, out of the side's own tables. */
+  text(key: string): string
   tabs: AppTab[]
   /** First parts of the addresses that belong to "More". */
   morePaths: string[]
   moreMenu: MenuEntry[]
   /** Titles of the pages that the menu doesn't name, by route, under the title of what they belong to. */
-  titles: Record<string, Record<string, string>>
+  titles: Record<string, PageTitles>
   /** Pages that lie over another one: they have a way back instead of the tabs. */
-  subPages: string[]
+  subPages: PageName[]
   /** Sub-pages that a menu opens: the way back from them leads to the first page. */
-  menuSubPages: string[]
+  menuSubPages: PageName[]
   /** The page of all conversations; one that is open lies over it. */
-  inbox: string
+  inbox: PageName
   /** Pages that are found as they were left. */
-  keptPages: string[]
+  keptPages: PageName[]
   /** Pages that scroll by themselves, so that pulling them down can't ask for news. */
-  withoutPull: string[]
+  withoutPull: PageName[]
 }
 
 /** Sub-pages that are lists of what is new. */
-export const newsPages = ['appNotifications', 'appDownloads']
+export const newsPages: PageName[] = ['appNotifications', 'appDownloads']
 
 type Page = Pick<RouteLocationNormalizedLoaded, 'name' | 'query'>
 
@@ -55,13 +62,13 @@ export const isConversation = ({ inbox }: AppShellConfig, { name, query }: Page)
   name === inbox && Boolean(query.chatuid)
 
 export const isSubPage = (config: AppShellConfig, page: Page) =>
-  config.subPages.includes(String(page.name)) || isConversation(config, page)
+  isAmong(page.name, config.subPages) || isConversation(config, page)
 
 /** The address of the conversations without the one that is open. */
 export const inboxQuery = (query: LocationQueryRaw) =>
   omit(query, ['chatuid', 'chatName', 'chatPid', 'modal'])
 
-const find = (entries: MenuEntry[], name: string): MenuEntry | undefined => {
+const find = (entries: MenuEntry[], name: PageName): MenuEntry | undefined => {
   for (const entry of entries) {
     const found = entry.name === name ? entry : find(entry.children ?? [], name)
     if (found) return found
@@ -69,7 +76,7 @@ const find = (entries: MenuEntry[], name: string): MenuEntry | undefined => {
 }
 
 /** The text keys of a page's title and of what it belongs to. */
-export function titlesOf({ titles, moreMenu }: AppShellConfig, name: string) {
+export function titlesOf({ titles, moreMenu }: AppShellConfig, name: PageName) {
   for (const [group, pages] of Object.entries(titles)) if (pages[name]) return { title: pages[name], group }
   const group = moreMenu.find((entry) => find([entry], name))
   if (!group) return { title: '', group: '' }
@@ -77,13 +84,13 @@ export function titlesOf({ titles, moreMenu }: AppShellConfig, name: string) {
 }
 
 /** The pages that stand beside one in the menu, itself left out. */
-export function siblingsOf(menu: MenuEntry[], name: string) {
+export function siblingsOf(menu: MenuEntry[], name: PageName) {
   const group = menu.find(({ children }) => children?.some((child) => child.name === name))
   return group?.children?.filter((child) => child.name !== name) ?? []
 }
 
 /** Which tab a page belongs to: by its route's name, else by the first part of its address; none is "More". */
-export function tabOf({ tabs, morePaths }: AppShellConfig, name: string, path: string) {
+export function tabOf({ tabs, morePaths }: AppShellConfig, name: PageName, path: string) {
   const [, first = ''] = /\/(?:brand|partner)\/([^/]+)/.exec(path) ?? []
   const tab =
     tabs.find(({ routeNames }) => routeNames?.includes(name)) ??

@@ -1,5 +1,5 @@
 import { useRoute, useRouter } from 'vue-router'
-import { hasRoute } from '@/core/router/current'
+import { isPage } from '@/core/router/current'
 import { hasPageBefore } from '@/core/router/wayBack'
 import { local } from '@/core/storage'
 import { type AppShellConfig, inboxQuery, isConversation } from './shell'
@@ -10,16 +10,16 @@ export function useWayBack(config: AppShellConfig) {
   const router = useRouter()
 
   return function goBack() {
-    const from = String(route.query.from ?? '')
+    const { from } = route.query
     if (isConversation(config, route)) {
       local.remove('chat_uid')
       void router.replace({ name: config.inbox, query: inboxQuery(route.query) })
-    } else if (config.menuSubPages.includes(String(route.name))) {
+    } else if (config.menuSubPages.includes(route.name)) {
       void router.push({ name: 'home' })
     } else if (hasPageBefore(router)) {
       router.back()
     } else {
-      void router.replace({ name: hasRoute(from) ? from : 'home' })
+      void router.replace({ name: isPage(from) ? from : 'home' })
     }
   }
 }

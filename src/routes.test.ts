@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest'
+import { useRoute, useRouter } from 'vue-router'
+import type { GlobalComponents } from 'vue'
+import { goTo, hasRoute } from './core/router/current'
+import { type FeatureRoutes, type PageRoute, defineRoutes } from './core/router/featureRoutes'
+import { routes as brand } from './routes.brand'
+import { routes as partner } from './routes.partner'
+import { shouldAlert } from './shared/global/brandPages'
+
+const features = Object.values(
+  import.meta.glob<FeatureRoutes>('./*/**/routes.ts', { eager: true, import: 'default' }),
+)
+const flat = (records: PageRoute[]): PageRoute[] =>
+  records.flatMap((record) => [record, ...flat(record.children ?? [])])
+const namesIn = (records: PageRoute[]) => flat(records).flatMap(({ name }) => name ?? [])
+const doubles = (list: unknown[]) => list.filter((each, place) => list.indexOf(each) !== place)
+
+// The router drops the earlier of two pages with one name without a word.
+it.each([
+  ['brand', brand as PageRoute[]],
+  ['partner', partner as PageRoute[]],
+] as const)('the %s table holds every page and layout that a feature gives it, once', (side, table) => {
+  const given = features.map((feature) => feature[side] ?? {})
+  const names = given.flatMap(({ pages = [], outside = [] }) => namesIn([...pages, ...outside]))
+  expect(namesIn(table)).toEqual(expect.arrayContaining(names))
+  expect(doubles(namesIn(table))).toEqual([])
+
+  const layouts = given.flatMap(({ layouts = {} }) => Object.entries(layouts))
+  expect(doubles(layouts.map(([group]) => group))).toEqual([])
+  for (const [group, component] of layouts)
+    expect(flat(table).find(({ path, children }) => children && path === group)?.component).toBe(component)
+})
+
+type LinkProps = InstanceType<GlobalComponents['RouterLink']>['$props']
+
+/** Never run: the type check fails as soon as one of these lines compiles. */
+export function misspeltNames() {
+  const component = {}
+  return [
+    // @ts-expect-error no such page
+    hasRoute('biling'),
+    // @ts-expect-error no such page
+    goTo({ name: 'my_partnrs' }),
+    // @ts-expect-error no such page
+    useRouter().push({ name: 'my_partnrs' }),
+    // @ts-expect-error no such page
+    useRoute().name === 'my_partnrs',
+    // @ts-expect-error no such page
+    { name: 'my_partnrs' } satisfies LinkProps['to'],
+    // @ts-expect-error no such right
+    shouldAlert('view_paymnts_menu'),
+    // @ts-expect-error a page of the other side
+    defineRoutes({ partner: { pages: [{ path: 'billing', name: 'billing', component }] } }),
+    // @ts-expect-error no such right
+    { path: 'billing', meta: { scope: 'view_bills' } } satisfies PageRoute,
+    // @ts-expect-error no such page
+    defineRoutes({ brand: { outside: [{ path: 'bills', redirect: { name: 'biling' } }] } }),
+    // @ts-expect-error no such group
+    defineRoutes({ brand: { layouts: { creatives: component } } }),
+  ]
+}
