@@ -3,7 +3,7 @@ import { done, failed } from '../api/answer'
 import { ApiClient } from '../api/client'
 import { local } from '../storage'
 import { languagePackLoader } from './packs'
-import { $i18n } from './texts'
+import { $i18n, defineTexts } from './texts'
 
 const pack = (text: string) => done({ data: { COMMON_SAVE: text } })
 
@@ -16,6 +16,6 @@ it.each([
   local.write('qx_i18n_cache_zh', JSON.stringify({ data: { COMMON_SAVE: '缓存' } }))
   vi.spyOn(ApiClient, 'get').mockResolvedValueOnce(pack('新的')).mockResolvedValueOnce(english)
   await languagePackLoader('zh')
-  expect($i18n.t('COMMON_SAVE')).toBe(expected)
+  expect(defineTexts({})('COMMON_SAVE')).toBe(expected)
   expect(local.read('qx_i18n_cache_zh')).toContain(expected)
 })
