@@ -3,7 +3,7 @@ import { done, failed } from '../api/answer'
 import { ApiClient } from '../api/client'
 import { local } from '../storage'
 import { languagePackLoader } from './packs'
-import { $i18n, defineTexts } from './texts'
+import { defineTexts } from './texts'
 
 const pack = (text: string) => done({ data: { COMMON_SAVE: text } })
 
