@@ -3,6 +3,7 @@ import vue from '@vitejs/plugin-vue'
 import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
+import { chunkGroups } from './scripts/chunks.ts'
 import { kitLayer } from './scripts/kit-layer.ts'
 import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
 import { sandbox } from './sandbox/plugin.ts'
@@ -24,5 +25,8 @@ export default defineConfig({
   // Builds for tests go there, and reload nobody's page.
   server: { port, strictPort: true, watch: { ignored: ['**/.cache/**'] } },
   preview: { port, strictPort: true },
-  build: { target: OLDEST_BROWSERS },
+  build: {
+    target: OLDEST_BROWSERS,
+    rolldownOptions: { output: { codeSplitting: { groups: chunkGroups() } } },
+  },
 })

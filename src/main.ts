@@ -14,12 +14,11 @@ import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
 import { showStartFailure } from './core/start/failure'
+import { routes as brandRoutes } from './routes.brand'
+import { routes as partnerRoutes } from './routes.partner'
 import '@/shared/look/base.css'
 
-const tables = {
-  brand: () => import('./routes.brand'),
-  partner: () => import('./routes.partner'),
-}
+const tables = { brand: brandRoutes, partner: partnerRoutes }
 
 async function start() {
   applyPlatform()
@@ -42,8 +41,7 @@ async function start() {
   if (isSecondLevelHost()) $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
   void languagePackLoader()
 
-  const { routes } = await tables[entry.mode]()
-  const router = createAppRouter(entry.mode, routes)
+  const router = createAppRouter(entry.mode, tables[entry.mode])
   if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
   fetchAhead(router)

@@ -4,6 +4,7 @@ import zh from 'dayjs/locale/zh-cn'
 import localizedFormat from 'dayjs/plugin/localizedFormat'
 import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
+import { memoize } from 'es-toolkit'
 import { $i18n } from './i18n/texts'
 import { currentRoute } from './router/current'
 import { type PageName, isAmong } from './router/pageNames'
@@ -28,6 +29,8 @@ export function activeZone() {
   return isAmong(currentRoute()?.name, gmtPages) ? 'Etc/GMT' : useBrandStore().timezone.name
 }
 
+const language = () => ($i18n.locale === 'zh' ? zh.name : en.name)
+
 /**
  * A moment in the active zone and language, now if none is given. A text is read as a day or time of that zone:
  * `inZone('2026-03-01')` is when 1 March begins there.
@@ -35,10 +38,32 @@ export function activeZone() {
 export function inZone(moment?: number | string | Date | Dayjs): Dayjs {
   const zone = activeZone()
   const local = typeof moment === 'string' && zone ? dayjs.tz(moment, zone) : dayjs(moment)
-  return (zone ? local.tz(zone) : local).locale($i18n.locale === 'zh' ? zh.name : en.name)
+  return (zone ? local.tz(zone) : local).locale(language())
 }
 
 export const fromUnix = (seconds: number | string) => inZone(Number(seconds) * 1000)
+
+const clockOf = memoize((timeZone: string) => {
+  const [year, month, day, hour, minute, second] = Array<'numeric'>(6).fill('numeric')
+  return new Intl.DateTimeFormat('en-US', {
+    timeZone,
+    hourCycle: 'h23',
+    year,
+    month,
+    day,
+    hour,
+    minute,
+    second,
+  })
+})
+
+/** What clocks show at a moment in the active zone: to be written, not reckoned with. `inZone` is too slow for lists. */
+export function clockAt(ms: number): Dayjs {
+  const zone = activeZone()
+  if (!zone || !dayjs(ms).isValid()) return dayjs(ms).locale(language())
+  const [month, day, year, ...time] = clockOf(zone).format(ms).match(/\d+/g)!.map(Number)
+  return dayjs.utc(Date.UTC(year!, month! - 1, day, ...time)).locale(language())
+}
 
 /** As date fields and requests write a day. */
 export const DAY = 'YYYY-MM-DD'

@@ -103,6 +103,12 @@ export function refreshPowDifficulty() {
   return refreshing
 }
 
+/** Spares the first stamped request its code and the refusal that tells the difficulty. */
+export async function prepareStamps() {
+  const pow = await import('./pow').catch(() => undefined)
+  if (pow && !pow.storedDifficulty()) await refreshPowDifficulty()
+}
+
 function failureOf(error: unknown, signal: AbortSignal): Failed {
   if (signal.aborted) return failed('cancelled')
   if (error instanceof DOMException && error.name === 'TimeoutError') {

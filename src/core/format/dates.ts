@@ -1,10 +1,10 @@
-import { type Dayjs, fromUnix, inZone } from '../dates'
+import { type Dayjs, clockAt, inZone } from '../dates'
 
 /** Seconds since 1970, as the back end sends them; 0 and nothing mean "no date". */
 export type UnixTime = number | string | null | undefined
 
 export function formatTime(time: UnixTime, pattern: string, empty = '-') {
-  return Number(time) ? fromUnix(time!).format(pattern) : empty
+  return Number(time) ? clockAt(Number(time) * 1000).format(pattern) : empty
 }
 
 export const formatMDY = (time: UnixTime, empty = '') => formatTime(time, 'MM/DD/YYYY', empty)

@@ -8,6 +8,7 @@ import { hasScope } from '../session/rights'
 import { t } from '../texts'
 import { toast } from '../toast'
 import { isAppPageAllowed } from './appPages'
+import { fetchPage } from './fetchAhead'
 import { landingPage } from './landing'
 import { isAmong } from './pageNames'
 import { noLoginRouteNames, publicBrandRouteNames } from './publicRoutes'
@@ -26,6 +27,7 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
     if (hasLostSession && !isNativeApp()) toast.error(`${t('TOKEN_INVALID')} !`, { key: 'session' })
     return { name: 'login', query: { jump: to.fullPath } }
   }
+  fetchPage(to)
   if (!(await ensureAccount()).ok) return false
 
   if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) {
@@ -44,6 +46,7 @@ export const partnerRouteGuard: Guard = () => async (to) => {
     keepPartnerPage(to.fullPath)
     return { name: 'login', replace: true }
   }
+  fetchPage(to)
   if (!(await ensureAccount()).ok) return false
   if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) return { name: 'dashboard', replace: true }
   if (to.name === 'clicktracker' && !usePartnerStore().accountDetails.clicktracker_enabled)

@@ -13,6 +13,7 @@ import {
   Wrench,
 } from '@lucide/vue'
 import type { Component } from 'vue'
+import { prepareStamps } from '@/core/api/client'
 import type { PartnerPage } from '@/core/router/pageNames'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
@@ -92,6 +93,7 @@ const titles = {
 /** What partners find on phones: all of their menu, and what stands in the head elsewhere. */
 export const partnerShell: AppShellConfig = {
   text: (key: Text) => (appText.has(key) ? appText(key) : menuText(key)),
+  prepare: prepareStamps,
   tabs: [
     { ...entry('NAV_TYPE1', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
     { ...entry('NAV_TYPE2', 'brands'), icon: Store, paths: ['brands'] },

@@ -35,6 +35,8 @@ export const pagesIn = (titles: PageTitles) => Object.keys(titles) as PageName[]
 export interface AppShellConfig {
   /** Words the titles below, out of the side's own tables. */
   text(key: string): string
+  /** Fetches ahead what the tabs' pages need beside their code. */
+  prepare?: () => unknown
   tabs: AppTab[]
   /** First parts of the addresses that belong to "More". */
   morePaths: string[]

@@ -1,0 +1,63 @@
+import { fileURLToPath } from 'node:url'
+import { once } from 'es-toolkit'
+import type { Rolldown } from 'vite'
+
+type Graph = Rolldown.ChunkingContext
+
+const source = fileURLToPath(new URL('../src/', import.meta.url)).replaceAll('\\', '/')
+
+/** What visits begin with. All that these import goes with them, so a new page changes nothing here. */
+const signIn = ['auth/login/BrandLoginPage.vue', 'auth/login/PartnerLoginPage.vue']
+const frames = [
+  'shared/frame/brand/BrandFrame.vue',
+  'shared/frame/partner/PartnerWebLayout.vue',
+  'brand/dashboard/Dashboard.vue',
+]
+
+/** These and our own modules that they import; the bundler adds what those really use of the packages. */
+function withImports(ids: string[], graph: Graph) {
+  const found = new Set(ids)
+  for (const id of found) {
+    const info = graph.getModuleInfo(id)
+    if (!info) throw new Error(`No first view has ${id}`)
+    for (const imported of info.importedIds) if (imported.startsWith(source)) found.add(imported)
+  }
+  return found
+}
+
+const group = (name: string, modules: (graph: Graph) => Set<string>, takesPackages: boolean) => {
+  const modulesOnce = once(modules)
+  return {
+    debugName: name,
+    name: (id: string, graph: Graph) => (modulesOnce(graph).has(id) ? name : null),
+    includeDependenciesRecursively: takesPackages,
+  }
+}
+
+const viewOf = (files: string[], graph: Graph) =>
+  withImports(
+    files.map((file) => source + file),
+    graph,
+  )
+
+/** What a view has from folders of this name, unless the rest of it needs that too. */
+const ownOf = (folder: string, files: string[]) => (graph: Graph) => {
+  const view = [...viewOf(files, graph)]
+  const others = view.filter((id) => !`/${id.slice(source.length)}`.includes(`/${folder}/`))
+  const needed = withImports(others, graph)
+  return new Set(view.filter((id) => !needed.has(id)))
+}
+
+/**
+ * Left alone, the bundler makes a file for every set of pages that share a module: a hundred for one dashboard.
+ * A module goes to the first group that takes it.
+ */
+export const chunkGroups = (): Rolldown.CodeSplittingGroup[] => [
+  { name: 'start', tags: ['$initial'] },
+  group('sign-in', ownOf('auth', signIn), false),
+  group('controls', (graph) => viewOf(signIn, graph), true),
+  group('brand', ownOf('brand', frames), false),
+  group('partner', ownOf('partner', frames), false),
+  group('frame', (graph) => viewOf(frames, graph), true),
+  { name: 'icons', test: /@lucide[\\/]vue/, minShareCount: 2 },
+]
