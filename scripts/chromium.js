@@ -1,6 +1,7 @@
 import { execSync } from 'node:child_process'
 
-const NAMES = 'chromium chromium-browser google-chrome google-chrome-stable'
+/** The first has no window round its pages, and needs a third of the processor time. */
+const NAMES = 'chromium-headless-shell chromium chromium-browser google-chrome google-chrome-stable'
 
 function findOnPath() {
   try {

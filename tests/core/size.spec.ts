@@ -8,16 +8,21 @@ const FURTHER_PAGE = 60
 
 /** Sums what the browser loads that it didn't have yet. */
 function weigh(page: Page) {
-  const files: Promise<{ name: string; kb: number }>[] = []
+  const files: string[] = []
   const known = new Set<string>()
   page.on('response', (response) => {
     const name = new URL(response.url()).pathname
     if (!/\.(js|css)$/.test(name) || known.has(name)) return
     known.add(name)
-    files.push(response.body().then((body) => ({ name, kb: gzipSync(body).length / 1024 })))
+    files.push(name)
   })
+  // Asked for anew: the browser forgets what a page loaded once it is left.
+  async function weighFile(name: string) {
+    const file = await page.request.get(name)
+    return { name, kb: gzipSync(await file.body()).length / 1024 }
+  }
   return async () => {
-    const loaded = await Promise.all(files.splice(0))
+    const loaded = await Promise.all(files.splice(0).map(weighFile))
     const largest = loaded.sort((a, b) => b.kb - a.kb).slice(0, 12)
     return {
       kb: loaded.reduce((sum, { kb }) => sum + kb, 0),

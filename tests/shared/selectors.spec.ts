@@ -144,3 +144,18 @@ async function openAll(page: Page) {
 }
 test('every list is accessible when open', ({ page }) => openAll(page))
 test('every sheet is accessible when open @phone', ({ page }) => openAll(page))
+
+test('a searching select pages on, keeps the words of what is chosen, and says a failure', async ({
+  page,
+}) => {
+  await page.goto('/brand/widgets?only=SearchSelect')
+  const field = page.getByRole('combobox', { name: 'Products' })
+  await field.press('Enter')
+  await page.getByRole('option', { name: 'Product 20' }).click()
+  await page.getByRole('listbox').evaluate((list) => (list.parentElement!.scrollTop = list.scrollHeight))
+  await expect(page.getByRole('option', { name: 'Product 21' })).toBeAttached()
+
+  await field.fill('!')
+  await expect(page.getByRole('alert')).toHaveText('Not now')
+  await expect(page.locator('.el-tag')).toHaveText(['Product 70', 'Product 20'])
+})
