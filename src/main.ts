@@ -14,6 +14,7 @@ import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
 import { showStartFailure } from './core/start/failure'
+import { renewSession } from './core/start/renewSession'
 import { routes as brandRoutes } from './routes.brand'
 import { routes as partnerRoutes } from './routes.partner'
 import '@/shared/look/base.css'
@@ -38,6 +39,7 @@ async function start() {
   } else {
     setLang(chooseLang())
   }
+  renewSession()
   if (isSecondLevelHost()) $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
   void languagePackLoader()
 

@@ -4,7 +4,7 @@ import { actions, brandUsers, open, refuse, type Call } from '~sandbox/core'
 import { areaCodes } from './area-codes'
 import { checkCaptcha } from './captcha.actions'
 import { byPhone, checkCode, newCode, numberOf } from './codes'
-import { allowNewPassword } from './newPasswords'
+import { allowByPhone, allowNewPassword } from './newPasswords'
 import { checkNewPhone, finishSignUp } from './signup-brand'
 
 /** Only who passed the captcha before may ask again without one. */
@@ -34,7 +34,8 @@ export default actions({
     if (input.text('verify_type') === 'reg') return checkNewPhone(call)
     const user = byPhone(world, input.text('phone')) ?? refuse(1004, 'USER_NOT_FOUND')
     checkCode(world, numberOf(user), input.text('code'))
-    return input.text('verify_type') === 'reset_pwd' ? allowNewPassword(world, user) : null
+    if (input.text('verify_type') === 'reset_pwd') allowByPhone(world, user)
+    return null
   }),
 
   'user/verifyEmailCode': open<typeof checkMailCode | SignInResult | null>((call) => {

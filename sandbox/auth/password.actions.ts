@@ -1,8 +1,8 @@
 import type { resetPassword } from '@/auth/reset/reset.api'
 import { actions, brandUsers, open, partners, partnerUsers, refuse, type World } from '~sandbox/core'
 import { checkCaptcha } from './captcha.actions'
-import { mailCode } from './codes'
-import { allowed, allowNewPassword } from './newPasswords'
+import { byPhone, mailCode } from './codes'
+import { allowed, allowNewPassword, takeVerified } from './newPasswords'
 
 function mailBrand(world: World, email: string) {
   if (!world.get(brandUsers).some((user) => user.email === email)) refuse(1004, 'USER_NOT_FOUND')
@@ -34,9 +34,11 @@ export default actions({
   'user/reset_password': open<typeof resetPassword>(({ world, input }) => {
     const users = world.get(allowed)
     const track = input.text('track')
-    const user = users[track] ?? refuse(1006, 'This link has run out. Ask for a new one.')
     const password = input.text('password')
     if (!password || password !== input.text('repassword')) refuse(1007, 'The two passwords differ')
+    const user = input.has('phone')
+      ? takeVerified(world, byPhone(world, input.text('phone')))
+      : (users[track] ?? refuse(1006, 'This link has run out. Ask for a new one.'))
     delete users[track]
     user.password = password
     return 'brands' in user ? 1 : 0

@@ -1,4 +1,5 @@
 import { ApiClient } from '@/core/api'
+import type { BrandUserInfo } from '@/core/session/records'
 
 export const SIGN_UP_UNFINISHED = 1009
 export const TWO_FACTOR_NEEDED = 2001
@@ -7,6 +8,8 @@ export const TWO_FACTOR_NEEDED = 2001
 export interface SignInResult {
   token?: string
   auth_token?: string
+  /** A brand user's account, with the brand that opens. */
+  userInfo?: BrandUserInfo
   /** Of a Google, Facebook or Apple identity that has no account yet. */
   third_type?: string
   third_token?: string

@@ -12,6 +12,7 @@ import { isNativeAndroid, isNativeApp } from '@/core/native'
 import { carrying, readCarried } from '@/core/router/carried'
 import { currentRouter, goTo } from '@/core/router/current'
 import { landingPage } from '@/core/router/landing'
+import { fetchBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
 import { ensureAccount } from '@/core/session/ensureAccount'
 import { usePartnerStore } from '@/core/session/partnerStore'
@@ -30,12 +31,14 @@ export function tellFailure(answer: Answer<unknown>, refused: string, unanswered
 }
 
 /** A brand's new session; nothing of the one before is left. */
-export async function startBrandSession({ auth_token, token }: SignInResult) {
+export async function startBrandSession({ auth_token, token, userInfo }: SignInResult) {
   const store = useBrandStore()
-  store.clearToken()
+  store.clearToken({ keepsOtherCookies: true })
   store.setToken(auth_token || token || '')
   local.remove('guide-step')
-  await ensureAccount()
+  if (userInfo) storeBrandAccount(userInfo)
+  // Of that account only brand and rights are certain to be there; pages need all of it.
+  await Promise.all([userInfo && fetchBrandAccount(), ensureAccount()])
 }
 
 /** The language just picked on the sign-in page, else the brand's own, else the browser's. */
@@ -51,11 +54,19 @@ async function speakBrandLang() {
   if (lang !== before) await languagePackLoader(lang)
 }
 
+interface Arrival {
+  /** The address that was asked for. */
+  jump?: unknown
+  /** Has just finished signing up, and is welcomed. */
+  isNew?: boolean
+}
+
 /** To the page that was asked for, if this user may open it; else to the first permitted one. */
-export async function openBrandPage(jump?: unknown) {
+export async function openBrandPage({ jump, isNew }: Arrival = {}) {
   const router = currentRouter()!
   const { userPermission } = useBrandStore()
-  const firstPage = landingPage(router, userPermission)
+  const page = landingPage(router, userPermission)
+  const firstPage = isNew ? carrying(page, { state: 'email_verified' }) : page
   if (isNativeApp()) return enterApp(router, firstPage)
   const asked = ownAddress(jump)
   const scope = asked && router.resolve(asked.slice(location.origin.length)).meta.scope
@@ -63,10 +74,10 @@ export async function openBrandPage(jump?: unknown) {
   await router.push(firstPage)
 }
 
-export async function enterBrand(result: SignInResult, jump?: unknown) {
+export async function enterBrand(result: SignInResult, arrival?: Arrival) {
   await startBrandSession(result)
   await speakBrandLang()
-  await openBrandPage(jump)
+  await openBrandPage(arrival)
 }
 
 /** A partner's new session. The account is asked for by the page that opens next. */

@@ -54,7 +54,7 @@ type SessionKey =
   | 'Bg-Target-Brand-Id'
   | 'just_logged_in'
   | 'phone-codes'
-  | 'signup-region'
+  | 'brand-sign-up'
   | 'newsDetail'
   | 'app_login_whatName'
   | 'wechat_state'

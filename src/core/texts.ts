@@ -12,6 +12,7 @@ export const t = defineTexts(
     APP_OFFLINE_MESSAGE: 'You are offline. Some features may be unavailable.',
     APP_PAGE_NOT_SUPPORTED: 'This page is not available in the App',
     PAGE_LOAD_FAILED: 'This page did not load',
+    PAGE_NEEDS_CONNECTION: 'You are offline. This page needs a connection.',
     PAGE_NOT_FOUND: 'This page does not exist',
     PAGE_NOT_FOUND_HINT: 'The address may be mistyped, or your account cannot open it.',
     PAGE_TO_DASHBOARD: 'Go to the dashboard',

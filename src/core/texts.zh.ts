@@ -8,6 +8,7 @@ export default {
   APP_OFFLINE_MESSAGE: '您已离线，部分功能可能无法使用。',
   APP_PAGE_NOT_SUPPORTED: '此页面在应用中不可用',
   PAGE_LOAD_FAILED: '页面未能加载',
+  PAGE_NEEDS_CONNECTION: '您已离线，此页面需要网络连接。',
   PAGE_NOT_FOUND: '页面不存在',
   PAGE_NOT_FOUND_HINT: '地址可能有误，或您的账户无权打开此页面。',
   PAGE_TO_DASHBOARD: '前往仪表盘',

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Fault } from '~sandbox/core/faults'
 import type { Letter, LoggedRequest } from '~sandbox/core/world'
+import { beOlderBrowser } from './olderBrowser'
 import { drawn, watchTraffic } from './traffic'
 
 export { expect }
@@ -107,6 +108,12 @@ export const test = base.extend<{ world: TestWorld; noPageErrors: void }>({
     },
     { auto: true },
   ],
+
+  // Phones are updated least: their journeys run without what the oldest browsers lack.
+  context: async ({ context, isMobile }, use) => {
+    if (isMobile) await context.addInitScript(beOlderBrowser)
+    await use(context)
+  },
 
   noPageErrors: [
     async ({ context }, use) => {

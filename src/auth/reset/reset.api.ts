@@ -38,7 +38,7 @@ export const sendResetCode = (phone: string, { sid_client, rand, verify_code }: 
     ),
   )
 
-/** Both checks answer a `track`, good for one new password. */
+/** Answers a `track`, good for one new password. */
 export const checkMailCode = (code: string, email: string) =>
   inPlainWords(
     ApiClient.post<{ track: string }>(
@@ -48,20 +48,27 @@ export const checkMailCode = (code: string, email: string) =>
     ),
   )
 
+/** The back end remembers the number as checked; a `track` may come too. */
 export const checkPhoneCode = (code: string, phone: string) =>
   inPlainWords(
-    ApiClient.post<{ track: string }>(
+    ApiClient.post<{ track?: string } | null>(
       '/a/user/verify_phone',
       { code, phone, verify_type: 'reset_pwd' },
       signedOut,
     ),
   )
 
+/** What shows that somebody passed the check. */
+export interface Proof {
+  phone?: string
+  track?: string
+}
+
 /** Answers 1 for a brand's account. */
-export const resetPassword = (track: string, password: string, repassword: string, captcha: Captcha) =>
+export const resetPassword = (proof: Proof, password: string, repassword: string, captcha: Captcha) =>
   inPlainWords(
     ApiClient.post<number | string>('/api_admin.php?a=user/reset_password', {
-      track,
+      ...proof,
       password,
       repassword,
       ...captcha,

@@ -82,10 +82,13 @@ function withTfaCode(params: Params, body: unknown) {
     : { params: { ...params, tfa_code: tfaCode }, body }
 }
 
+/** What the back end last asked for; storage may be full or forbidden. */
+let toldDifficulty: number | undefined
+
 /** Few requests need a proof of work: what makes it loads with the first of them. */
 async function stampFor(url: string, params: Params, signal: AbortSignal) {
   const { canonicalPowParams, solvePowStamp, storedDifficulty } = await import('./pow')
-  return solvePowStamp(url, canonicalPowParams(params), storedDifficulty(), signal)
+  return solvePowStamp(url, canonicalPowParams(params), toldDifficulty ?? storedDifficulty(), signal)
 }
 
 let refreshing: Promise<number> | undefined
@@ -96,6 +99,7 @@ export function refreshPowDifficulty() {
   refreshing ??= ApiClient.get<{ difficulty: number }>('/a/user/requirements', options)
     .then((answer) => {
       if (!answer.ok) return 0
+      toldDifficulty = Math.max(0, Math.trunc(Number(answer.data.difficulty)) || 0)
       local.write('pow_difficulty', String(answer.data.difficulty))
       return answer.data.difficulty
     })
@@ -106,12 +110,13 @@ export function refreshPowDifficulty() {
 /** Spares the first stamped request its code and the refusal that tells the difficulty. */
 export async function prepareStamps() {
   const pow = await import('./pow').catch(() => undefined)
-  if (pow && !pow.storedDifficulty()) await refreshPowDifficulty()
+  if (pow && !(toldDifficulty ?? pow.storedDifficulty())) await refreshPowDifficulty()
 }
 
-function failureOf(error: unknown, signal: AbortSignal): Failed {
+function failureOf(signal: AbortSignal, timeout: AbortSignal): Failed {
   if (signal.aborted) return failed('cancelled')
-  if (error instanceof DOMException && error.name === 'TimeoutError') {
+  // Older browsers give a time-out the same error as a cancellation.
+  if (timeout.aborted) {
     toast.error(t('ALL_HTTP_TIMEOUT'), { key: 'request' })
     return failed('unanswered', t('ALL_HTTP_TIMEOUT'))
   }
@@ -154,6 +159,7 @@ async function perform(
     const { params, body } = options.needsTfaCode
       ? withTfaCode(options.params ?? {}, givenBody)
       : { params: options.params ?? {}, body: givenBody }
+    const timeout = AbortSignal.timeout(options.timeout ?? TIMEOUT_MS)
     try {
       const stamp = isStamped ? await stampFor(url, params, signal) : undefined
       const headers = headersFor(url, sender, options)
@@ -163,7 +169,7 @@ async function perform(
         method,
         headers,
         body: isForm || body === undefined ? (body as FormData | undefined) : JSON.stringify(body),
-        signal: AbortSignal.any([signal, AbortSignal.timeout(options.timeout ?? TIMEOUT_MS)]),
+        signal: AbortSignal.any([signal, timeout]),
       })
       const answer = await interpret(response, read)
       signal.throwIfAborted()
@@ -172,8 +178,8 @@ async function perform(
         return settle(answer, sender, options)
       }
       if (sending === MAX_SENDINGS) return failed('unanswered', '', answer.code)
-    } catch (error) {
-      return failureOf(error, signal)
+    } catch {
+      return failureOf(signal, timeout)
     }
     isStamped = true
     await refreshPowDifficulty()

@@ -11,6 +11,7 @@ export const commonTexts = {
   COMMON_HELP: 'Help',
   COMMON_INBOX: 'Inbox',
   COMMON_LOADING: 'Loading',
+  COMMON_MESSAGE_KEY1: 'That did not work. Try again.',
   COMMON_MESSAGE_KEY2: 'Done',
   COMMON_NEXT: 'Next',
   COMMON_NO_DATA: 'No data',

@@ -10,6 +10,7 @@ export default {
   COMMON_HELP: '帮助',
   COMMON_INBOX: '收件箱',
   COMMON_LOADING: '加载中',
+  COMMON_MESSAGE_KEY1: '操作未成功，请重试。',
   COMMON_MESSAGE_KEY2: '操作成功',
   COMMON_NEXT: '下一步',
   COMMON_NO_DATA: '暂无数据',

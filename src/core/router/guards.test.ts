@@ -26,6 +26,8 @@ const table = [
   page('middle'),
   page('page404'),
   page('clicktracker'),
+  page('payment_settings'),
+  page('tickets'),
 ]
 
 /** Where somebody ends up who opens an address. */
@@ -95,4 +97,16 @@ it.each([
   [false, 'dashboard'],
 ])('opens the click tracker to accounts that have it (%s)', async (clicktracker_enabled, name) => {
   expect((await open('partner', '/partner/clicktracker', { uid: 3, clicktracker_enabled })).name).toBe(name)
+})
+
+it('keeps sub-users from the payment settings, also as their first page', async () => {
+  expect((await open('partner', '/partner/payment_settings', { uid: 3, is_sub_user: 1 })).name).toBe(
+    'dashboard',
+  )
+})
+
+it('opens tickets to everybody, and knows who is signed in', async () => {
+  expect((await open('partner', '/partner/tickets')).name).toBe('tickets')
+  await open('partner', '/partner/tickets', { uid: 3 })
+  expect(usePartnerStore().accountDetails.uid).toBe(3)
 })

@@ -3,6 +3,7 @@ import { isNativeApp } from '../native'
 import { useBrandStore } from '../session/brandStore'
 import { ensureAccount } from '../session/ensureAccount'
 import { keepPartnerPage } from '../session/expire'
+import { isClosedToPartner } from '../session/partnerAccount'
 import { usePartnerStore } from '../session/partnerStore'
 import { hasScope } from '../session/rights'
 import { t } from '../texts'
@@ -11,7 +12,7 @@ import { isAppPageAllowed } from './appPages'
 import { fetchPage } from './fetchAhead'
 import { landingPage } from './landing'
 import { isAmong } from './pageNames'
-import { noLoginRouteNames, publicBrandRouteNames } from './publicRoutes'
+import { noLoginRouteNames, publicBrandRouteNames, ticketRouteNames } from './publicRoutes'
 
 type Guard = (router: Router) => NavigationGuardWithThis<undefined>
 
@@ -41,6 +42,7 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
 }
 
 export const partnerRouteGuard: Guard = () => async (to) => {
+  if (usePartnerStore().token && isAmong(to.name, ticketRouteNames)) await ensureAccount({ isOptional: true })
   if (isAmong(to.name, noLoginRouteNames)) return
   if (!usePartnerStore().token) {
     keepPartnerPage(to.fullPath)
@@ -49,6 +51,5 @@ export const partnerRouteGuard: Guard = () => async (to) => {
   fetchPage(to)
   if (!(await ensureAccount()).ok) return false
   if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) return { name: 'dashboard', replace: true }
-  if (to.name === 'clicktracker' && !usePartnerStore().accountDetails.clicktracker_enabled)
-    return { name: 'dashboard', replace: true }
+  if (isClosedToPartner(to.name)) return { name: 'dashboard', replace: true }
 }

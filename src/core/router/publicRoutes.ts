@@ -20,6 +20,9 @@ export const publicBrandRouteNames: BrandPage[] = [
   'partner_payment',
 ]
 
+/** Open to everybody, but whoever is signed in is known there. */
+export const ticketRouteNames: PageName[] = ['tickets', 'submit', 'ticketsDetail']
+
 /** Partner pages open without a token; an ended session leaves them alone. */
 export const noLoginRouteNames: PartnerPage[] = [
   'login',
@@ -34,9 +37,7 @@ export const noLoginRouteNames: PartnerPage[] = [
   'affiliate',
   'campaign_invitation',
   'success',
-  'tickets',
-  'submit',
-  'ticketsDetail',
+  ...ticketRouteNames,
   'invalid_link',
   'link_transfer',
   'ai_share',

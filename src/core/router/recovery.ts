@@ -1,32 +1,55 @@
-import type { RouteLocationNormalized } from 'vue-router'
+import { type RouteLocationNormalized, START_LOCATION } from 'vue-router'
+import { isFailedLoad } from '../lazy'
+import { startFailure } from '../session/ensureAccount'
 import { session } from '../storage'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { startFailure } from '../session/ensureAccount'
 
 const AGAIN_AFTER_MS = 30_000
+const PROBE_MS = 10_000
 
-const isFailedLoad = (error: unknown) =>
-  error instanceof Error &&
-  /dynamically imported module|importing a module script|unable to preload css/i.test(error.message)
+let wasCutOff = false
 
 // The router asks for a page's code together with its frame's, and looks after the first that fails.
 addEventListener('unhandledrejection', (event) => {
   if (isFailedLoad(event.reason)) event.preventDefault()
 })
 
-/** A page whose code is gone belongs to an older release: load the address anew, but only once in a while. */
-export function recoverFromFailedLoad(error: unknown, to: RouteLocationNormalized) {
+/** A browser also calls itself online in a network that leads nowhere. */
+const canLoadAnew = () =>
+  fetch('/', {
+    method: 'HEAD',
+    cache: 'no-store',
+    redirect: 'manual',
+    signal: AbortSignal.timeout(PROBE_MS),
+  }).then(
+    () => true,
+    () => false,
+  )
+
+/**
+ * Without a connection the open page stays. With one, a page whose code is gone belongs to an older release:
+ * load the address anew, but only once in a while.
+ */
+export async function recoverFromFailedLoad(
+  error: unknown,
+  to: RouteLocationNormalized,
+  from: RouteLocationNormalized,
+) {
   if (!isFailedLoad(error)) return
+  const giveUp = (message: string) =>
+    void (startFailure.value = { title: t('PAGE_LOAD_FAILED'), message, address: to.fullPath })
+
+  if (!(await canLoadAnew())) {
+    wasCutOff = true
+    if (from === START_LOCATION) return giveUp(t('PAGE_NEEDS_CONNECTION'))
+    return toast.warning(t('PAGE_NEEDS_CONNECTION'), { key: 'offline' })
+  }
+  // Nothing was updated: the browser only remembers that the script didn't come.
+  if (wasCutOff) return location.assign(to.fullPath)
+
   const key = `chunk_reload_${to.path}` as const
   const isFresh = Date.now() - Number(session.read(key) ?? 0) < AGAIN_AFTER_MS
-  if (isFresh || !session.write(key, String(Date.now()))) {
-    startFailure.value = {
-      title: t('PAGE_LOAD_FAILED'),
-      message: t('SYSTEM_UPDATED_FAILED'),
-      address: to.fullPath,
-    }
-    return
-  }
+  if (isFresh || !session.write(key, String(Date.now()))) return giveUp(t('SYSTEM_UPDATED_FAILED'))
   toast.info(t('SYSTEM_UPDATED_REFRESHING'), { duration: 1500, onClose: () => location.assign(to.fullPath) })
 }

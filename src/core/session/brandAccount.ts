@@ -1,7 +1,12 @@
+import { type Answer, failed } from '../api/answer'
 import { ApiClient, type RequestOptions } from '../api/client'
+import { t } from '../texts'
+import { toast } from '../toast'
 import { useBrandStore } from './brandStore'
 import { ACCOUNT_TIMEOUT_MS } from './commonConfig'
-import type { BrandUserInfo, CommonConfig, UserPermission } from './records'
+import { ensureConfig } from './ensureConfig'
+import { expireSession } from './expire'
+import type { BrandUserInfo, UserPermission } from './records'
 
 export const permissionOf = (account: BrandUserInfo): UserPermission => ({
   permissions: account.permissions ?? '',
@@ -20,17 +25,18 @@ export function storeBrandAccount(account: BrandUserInfo, { notSetBrand = false 
 export const askBrandAccount = (options?: RequestOptions) =>
   ApiClient.get<BrandUserInfo>('/api_admin.php?a=user/userInfo', options)
 
-export async function fetchBrandAccount({ skipPending = true, notSetBrand = false } = {}) {
+/** The first load and every refresh. */
+export async function fetchBrandAccount({ skipPending = true, notSetBrand = false } = {}): Promise<
+  Answer<BrandUserInfo>
+> {
+  void ensureConfig()
   const answer = await askBrandAccount({ skipPending, timeout: ACCOUNT_TIMEOUT_MS })
   if (answer.ok) storeBrandAccount(answer.data, { notSetBrand })
-  return answer
-}
-
-export async function fetchBrandConfig() {
-  const answer = await ApiClient.get<CommonConfig>('/api_admin.php?a=common/config', {
-    skipPending: true,
-    timeout: ACCOUNT_TIMEOUT_MS,
-  })
-  if (answer.ok) useBrandStore().commonConfig = answer.data
+  else if (answer.message === 'user does not exist') {
+    toast.error(t('COMMON_MESSAGE_KEY1'), { key: 'userInfoError' })
+    useBrandStore().clearToken()
+    expireSession()
+    return failed('signedOut', answer.message, answer.code)
+  }
   return answer
 }

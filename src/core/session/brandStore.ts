@@ -142,13 +142,15 @@ export const useBrandStore = defineStore('brand', {
       native.persistAuthToken(token)
       local.write('auth_token', token)
     },
-    clearToken({ keepsOnDevice = false } = {}) {
-      Object.assign(this, brandState(), { token: '', brandId: '', merchants: [], guide: undefined })
+    /** Signing out takes the page's other cookies along; making room for a new session doesn't. */
+    clearToken({ keepsOnDevice = false, keepsOtherCookies = false } = {}) {
+      Object.assign(this, brandState(), { token: '', merchants: [], guide: undefined })
       if (!keepsOnDevice) native.clearPersistedAuthToken()
       local.remove('user-permissions')
       local.remove('auth_token')
-      session.remove('Bg-Target-Brand-Id')
-      forgetPageCookies()
+      this.clearBrandId()
+      cookies.remove(cookieNames.brandToken)
+      if (!keepsOtherCookies) forgetPageCookies()
     },
     /** What the former brand left open or picked goes with it. */
     setBrandId(id: Id) {

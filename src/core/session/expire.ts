@@ -1,4 +1,4 @@
-import { currentRoute, goTo } from '../router/current'
+import { currentRoute, currentRouter, goTo } from '../router/current'
 import { isAmong } from '../router/pageNames'
 import { authPageRouteNames, noLoginRouteNames } from '../router/publicRoutes'
 import { RUNNING_MODE } from '../runMode'
@@ -24,7 +24,7 @@ export function expireSession() {
   if (RUNNING_MODE === 'brand') {
     useBrandStore().clearToken()
     void goTo({ name: 'login', query: { jump: here } })
-  } else if (!isAmong(currentRoute()?.name, noLoginRouteNames)) {
+  } else if (!isAmong(currentRouter()?.resolve(here).name, noLoginRouteNames)) {
     keepPartnerPage(here)
     usePartnerStore().clearToken()
     void goTo({ name: 'login' })

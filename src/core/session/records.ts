@@ -55,6 +55,7 @@ export interface UserPermission {
 export interface BrandMerchant {
   id: number
   m_id: number
+  logo?: string
   program_level: number
   program_status: number
   currency: CurrencyRecord

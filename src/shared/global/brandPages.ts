@@ -1,10 +1,10 @@
-import { ref } from 'vue'
+import { nextTick, ref } from 'vue'
 import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
 import { type Answer, ApiClient, isSilent } from '@/core/api'
 import { openRouteInNewTab } from '@/core/links'
 import { isNativeApp } from '@/core/native'
 import { isAppPageAllowed } from '@/core/router/appPages'
-import { currentRouter, goTo } from '@/core/router/current'
+import { currentRoute, currentRouter, goTo } from '@/core/router/current'
 import { landingPage } from '@/core/router/landing'
 import type { PageName } from '@/core/router/pageNames'
 import { askBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
@@ -91,6 +91,14 @@ export async function changeRouteToAuthPath(
   const open = () => redirectToAuthRouteName(route, query)
   await (brandId ? enterBrand(brandId, open) : open())
 }
+
+/** The open page is made anew for the other brand, if the user may see it there too. */
+export const changeBrandInPlace = (brandId: Id) =>
+  enterBrand(brandId, () =>
+    hasScope(useBrandStore().userPermission, currentRoute()?.meta.scope)
+      ? nextTick()
+      : redirectToAuthRouteName(),
+  )
 
 function openTab(page: { name: PageName }, brandId?: Id) {
   // The new tab starts with a copy of this one's session storage, and so with the brand found there.

@@ -3,7 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     BRAND_SWITCH_FAILED: 'The brand was not changed. Try again.',
-    COMMON_MESSAGE_KEY1: 'That did not work. Try again.',
     COMMON_NO_AUTH: 'Your account cannot do this. Ask its main user.',
     MERCHANT_PROGRAM_STATUS_OFF_MSG: 'Your programme is switched off. Switch it on first.',
     PAYMENT_NOT_MADE: 'The payment did not go through.',

@@ -1,6 +1,5 @@
 export default {
   BRAND_SWITCH_FAILED: '未能切换品牌，请重试。',
-  COMMON_MESSAGE_KEY1: '操作未成功，请重试。',
   COMMON_NO_AUTH: '您的账户没有此权限，请联系主账户。',
   MERCHANT_PROGRAM_STATUS_OFF_MSG: '您的项目已关闭，请先开启。',
   PAYMENT_NOT_MADE: '付款未完成。',

@@ -23,21 +23,16 @@ type ShopifyReasons = (1 | 2 | 3)[]
 export async function refreshUserInfo(options: { skipPending?: boolean; notSetBrand?: boolean } = {}) {
   const answer = await fetchBrandAccount({ skipPending: false, ...options })
   if (answer.ok) return answer.data
-  if (isSilent(answer)) return
-  toast.error(t('COMMON_MESSAGE_KEY1'), { key: 'userInfoError' })
-  if (answer.message === 'user does not exist') {
-    useBrandStore().clearToken()
-    await goTo({ name: 'login', replace: true })
-  }
+  if (!isSilent(answer)) toast.error(t('COMMON_MESSAGE_KEY1'), { key: 'userInfoError' })
 }
 
-/** Opens a link inside a notice; the performance report is told where its reader comes from. */
+/** Opens a link inside a notice, and says whether it did; the performance report is told where its reader comes from. */
 export function shouldNoticeAlert({ url, scope }: { url: string; scope?: string }) {
   const link = normalizeExternalUrl(url)
-  if (!link || shouldAlert(scope as Scope)) return
+  if (!link || shouldAlert(scope as Scope)) return false
   const address = new URL(link)
   if (link.includes('performance')) address.searchParams.append('source', 'notice')
-  openAppLink(address.href)
+  return openAppLink(address.href)
 }
 
 export async function updateAmazonOnboard() {

@@ -1,32 +1,16 @@
 import { computed, useTemplateRef } from 'vue'
 import { ApiClient } from '@/core/api'
-import { isSecondLevelHost } from '@/core/hosts'
 import { currentRoute, goTo } from '@/core/router/current'
-import { type PageName, isAmong } from '@/core/router/pageNames'
-import { fetchPartnerAccount } from '@/core/session/partnerAccount'
+import { fetchPartnerAccount, isClosedToPartner } from '@/core/session/partnerAccount'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type Id, isSet } from '@/core/session/records'
 import { FIXED_SUB_USER_IDS } from '@/core/settings'
-import { session } from '@/core/storage'
 import { commissionText, currencyText, isRestricted, signOfCode } from './partnerRules'
-
-/** Pages that sub-users of an account, and everybody on the sibling platform, are sent away from. */
-const closedToSubUsers: PageName[] = ['account_management', 'payment_settings']
-const closedOnSibling: PageName[] = ['account_management']
 
 export async function refreshUserInfo({ skipPending = false } = {}) {
   const answer = await fetchPartnerAccount({ skipPending })
-  if (!answer.ok) {
-    if (answer.message !== 'token is empty') return
-    usePartnerStore().clearToken()
-    return location.assign('/partner/login')
-  }
-  session.remove('refer-name')
-  const page = currentRoute()?.name
-  const isClosed =
-    (isSet(answer.data.is_sub_user) && isAmong(page, closedToSubUsers)) ||
-    (isSecondLevelHost() && isAmong(page, closedOnSibling))
-  if (isClosed) await goTo({ name: 'dashboard' })
+  if (!answer.ok) return
+  if (isClosedToPartner(currentRoute()?.name)) await goTo({ name: 'dashboard' })
   return answer.data
 }
 

@@ -44,6 +44,38 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await page.keyboard.type((await lastLetter(world)).code!)
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL('/brand/dashboard')
+  const welcome = page.getByRole('button', { name: 'Look around first' })
+  await expect(welcome).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible()
+  await expect(welcome).toBeHidden()
+})
+
+test('who returns from Google goes on at the step that was left', async ({ page, world }) => {
+  await page.goto('/brand/signup?third_type=google&third_token=t&step=Overseas&first_name=Sam')
+  await expect(field(page, 'Your name')).toHaveValue('Sam')
+
+  await page.goto('/brand/signup')
+  await page.getByRole('button', { name: 'Mainland China' }).click()
+  await field(page, 'Phone number').fill('13911112222')
+  await next(page).click()
+  await expect(page.getByLabel('Digit 1')).toBeFocused()
+  await page.keyboard.type((await lastLetter(world)).code!)
+  await next(page).click()
+  await page.getByRole('button', { name: 'Google' }).click()
+  await page.getByRole('button', { name: 'sam@mail.example' }).click()
+
+  await expect(field(page, 'E-mail address')).toHaveValue('sam@mail.example')
+  await field(page, 'User name').fill('sam_tide')
+  await field(page, 'Password').fill('walnut42')
+  await next(page).click()
+  await field(page, 'Brand name').fill('Tide Goods')
+  await field(page, 'Company name').fill('Tide Goods Ltd')
+  await field(page, 'Website').fill('tidegoods.example')
+  await choose(page, 'Annual revenue', '$10M+')
+  await accept(page)
+  await next(page).click()
+  await expect(page.getByText('We sent a code to sam@mail.example')).toBeVisible()
 })
 
 test('a brand elsewhere fills one form, and corrects its e-mail address @phone', async ({ page, world }) => {

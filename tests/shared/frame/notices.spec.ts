@@ -62,6 +62,11 @@ test('a link inside a notice is followed and leaves the notice unread', async ({
   await drawer(page).getByRole('link', { name: 'Look at the day' }).first().press('Enter')
   await expect(page).toHaveURL(/\/brand\/dashboard$/)
   expect(await world.log('message/notice_read')).toEqual([])
+
+  // Within one frame nothing else would close it.
+  await page.getByRole('button', { name: /^Notices/ }).click()
+  await drawer(page).getByRole('link', { name: 'Look at the day' }).first().press('Enter')
+  await expect(drawer(page)).toBeHidden()
 })
 
 test('an answer for the former tab never mixes into the new list', async ({ page, world }) => {

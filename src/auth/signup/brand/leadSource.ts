@@ -47,6 +47,8 @@ export async function trackLeadSource() {
   if (!lead) return
   const record = { track_id: newId(), ...lead, user_type: 'brand' }
   local.write('LEAD_TRACK_INF', JSON.stringify({ ...record, time: Math.floor(Date.now() / 1000) }))
-  const landing_url = withoutOwnParameters(document.referrer || location.href)
+  // Our own pages tell only their origin, which says less than the address here.
+  const referrer = document.referrer === `${location.origin}/` ? '' : document.referrer
+  const landing_url = withoutOwnParameters(referrer || location.href)
   return ApiClient.post('/a/common/lead_track', { ...record, landing_url })
 }

@@ -17,6 +17,7 @@ import {
   sendEmailCode,
 } from './brandSignUp.api'
 import { t } from './texts'
+import { type Progress, wayBack } from './wayBack'
 
 export const EMAIL_STEP = 4
 
@@ -28,15 +29,19 @@ export function useBrandSignUp() {
   /** An account of Google, Facebook or Apple that somebody brought along. */
   const identity = { email: given('email'), first_name: given('first_name') }
 
-  // Whoever comes back from Google, Facebook or Apple has told the region before.
-  const region = ref<Region | ''>((query.third_type && (session.read('signup-region') as Region)) || '')
-  const step = ref(1)
+  const before = session.readJson<Progress>('brand-sign-up') ?? {}
+  const back = query.third_type ? wayBack(given('step'), before) : {}
+  const region = ref<Region | ''>(back.region ?? '')
+  const step = ref(back.step ?? 1)
   const action = ref<'phone' | 'code'>('phone')
-  const phoneInfo = ref<PhoneInfo>({ area_code: '86', area_code_id: '2', phone: '' })
+  const phoneInfo = ref<PhoneInfo>(back.phoneInfo ?? { area_code: '86', area_code_id: '2', phone: '' })
   const token = ref('')
   const email = ref('')
   let account: BrandAccount | undefined
-  let checkedPhone = { code: '', track: '' }
+  let checkedPhone = { code: '', track: back.track ?? '' }
+  let isPhoneChecked = Boolean(back.phoneInfo)
+  const keep = (more?: Progress) =>
+    session.write('brand-sign-up', JSON.stringify({ region: region.value, ...more }))
 
   const sendingText = useAction(sendPhoneCode)
   const checkingPhone = useAction(checkPhoneCode)
@@ -69,7 +74,7 @@ export function useBrandSignUp() {
 
   function chooseRegion(chosen: Region | '') {
     region.value = chosen
-    session.write('signup-region', chosen)
+    keep()
   }
 
   async function sendCode() {
@@ -78,6 +83,7 @@ export function useBrandSignUp() {
     const answer = await sendingText.run(phone, area_code, 'reg')
     if (!answer?.ok) return
     checkedPhone = { code: '', track: '' }
+    isPhoneChecked = false
     action.value = 'code'
     return true
   }
@@ -88,13 +94,16 @@ export function useBrandSignUp() {
       const answer = await checkingPhone.run(phoneInfo.value, code)
       if (!answer?.ok) return
       checkedPhone = { code, track: answer.data.track }
+      isPhoneChecked = true
+      keep({ phoneInfo: phoneInfo.value, track: checkedPhone.track })
     }
     step.value = 2
   }
 
   function keepAccount(values: BrandAccount) {
     account = values
-    step.value = 3
+    // Whoever came back in another tab has shown no number yet.
+    step.value = isPhoneChecked ? 3 : 1
   }
 
   async function register(values: BrandInfo | IntlBrand) {
@@ -109,6 +118,7 @@ export function useBrandSignUp() {
       third_token: query.third_token,
     })
     if (!answer?.ok) return
+    session.remove('brand-sign-up')
     showEmailCheck(answer.data.token, answer.data.email)
     // A reload, or a look into the mailbox on a phone, doesn't begin anew.
     await router.replace(carrying({ name: 'signup' }, { toStep: EMAIL_STEP, token: answer.data.token }))
@@ -116,7 +126,7 @@ export function useBrandSignUp() {
 
   async function enter(result: SignInResult) {
     toast.success(t('LOGIN_SUCCESS'))
-    await enterBrand(result)
+    await enterBrand(result, { isNew: true })
   }
 
   return {

@@ -1,0 +1,87 @@
+import type { BrowserContext, Page } from '@playwright/test'
+import { signInByForm } from '../support/signIn'
+import { expect, test } from '../support/world'
+
+const PARTNER_COOKIE = 'quillanderix_2132_auth'
+const cookie = async (context: BrowserContext, wanted: string) =>
+  (await context.cookies()).find(({ name }) => name === wanted)!
+const frame = (page: Page) => page.getByRole('button', { name: /^Notices/ })
+
+const sides = [
+  { side: 'partner', user: 'ida', name: PARTNER_COOKIE, gone: 'token is empty' },
+  { side: 'brand', user: 'nora', name: 'auth_token', gone: 'user does not exist' },
+]
+
+for (const { side, user, name, gone } of sides) {
+  test(`each start gives a ${side}'s session another day`, async ({ page, context, world }) => {
+    await world.signIn(user)
+    const inAnHour = Math.floor(Date.now() / 1000) + 3600
+    await context.addCookies([{ ...(await cookie(context, name)), expires: inAnHour }])
+    await page.goto(`/${side}/dashboard`)
+    await expect(frame(page)).toBeVisible()
+    expect((await cookie(context, name)).expires).toBeGreaterThan(inAnHour + 22 * 3600)
+  })
+
+  test(`"${gone}" at the start leads a ${side} to sign-in, and back`, async ({ page, world }) => {
+    await world.signIn(user)
+    await world.fault('user/userInfo', { mode: 'refuse', message: gone, times: 1 })
+    await page.goto(`/${side}/dashboard?from=mail`)
+    await expect(page).toHaveURL(/\/login/)
+    await signInByForm(page, user)
+    await expect(page).toHaveURL(`/${side}/dashboard?from=mail`)
+    await expect(frame(page)).toBeVisible()
+    expect(await page.evaluate(() => sessionStorage.getItem('refer-name'))).toBeNull()
+  })
+}
+
+test('a configuration that did not come is asked for with the next page', async ({ page, world }) => {
+  await world.signIn('ida')
+  await world.fault('common/config', { mode: 'refuse', times: 1 })
+  await page.goto('/partner/brands/all')
+  await page.locator('a[href*="/brands/detail"]').first().click()
+  await expect.poll(async () => (await world.log('common/config')).map(({ code }) => code)).toContain(0)
+})
+
+test('signing in opens the brand that the answer names, and leaves other cookies', async ({
+  page,
+  context,
+  baseURL,
+}) => {
+  await context.addCookies([{ name: 'consent', value: 'yes', url: baseURL }])
+  await page.route(/a=user\/login/, async (route) => {
+    const json = await (await route.fetch()).json()
+    json.data.userInfo.merchant.id = 11093
+    await route.fulfill({ json })
+  })
+  await page.goto('/brand/login')
+  await signInByForm(page, 'nora')
+  await expect(page.getByRole('button', { name: /Tarn & Tide/ })).toBeVisible()
+  expect(await cookie(context, 'consent')).toMatchObject({ value: 'yes' })
+})
+
+test("an entry link's token reaches no request and no later page", async ({ page, context, world }) => {
+  await world.signIn('ida')
+  const { value: token } = await cookie(context, PARTNER_COOKIE)
+  const referrers: string[] = []
+  page.on('request', (request) => referrers.push(request.headers().referer ?? ''))
+  await page.goto(`/partner/login?token=${token}`)
+  await expect(frame(page)).toBeVisible()
+  expect([await page.evaluate(() => document.referrer), ...referrers].join()).not.toContain(token)
+})
+
+test('@phone a change of brand stays on the page, which shows the other brand', async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto('/brand/partners/my-partners')
+  const account = page.getByRole('button', { name: /Hollin & Rye/ })
+  await expect(account.locator('img')).toHaveAttribute('src', /hollin/)
+  await account.tap()
+  await page.getByRole('combobox', { name: 'Brand' }).press('ArrowDown')
+  await page.getByRole('option', { name: 'Tarn & Tide' }).tap()
+  await expect(page.getByRole('button', { name: /Tarn & Tide/ }).locator('img')).toHaveAttribute(
+    'src',
+    /tarn/,
+  )
+  const askedFor = async () => (await world.log('medium/channel_list')).at(-1)?.headers['bg-target-brand-id']
+  await expect.poll(askedFor).toBe('11093')
+  await expect(page).toHaveURL(/my-partners/)
+})
