@@ -65,7 +65,7 @@ export default actions({
 
   /** The link of a mail names the invitation by its key and needs no sign-in. */
   'brand/accept_invite': {
-    modes: ['partner'],
+    modes: ['partner', 'brand'],
     run(call) {
       if (!call.input.has('key')) return partner((known) => join(asked(known))).run(call)
       const invitation = call.world.get(keys)[call.input.text('key')]

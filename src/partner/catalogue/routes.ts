@@ -45,13 +45,7 @@ const listPage = ([name, path, brandType, defaultBrandType]: List) =>
     paramsStorageKey: `${name.replace('_brands', '')}_brands_page_search`,
   } satisfies ListSettings)
 
-/** An invitation's link may name either side. */
-const outside: RouteRecordRaw[] = [
-  { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
-]
-
 export default defineRoutes({
-  brand: { outside },
   partner: {
     pages: [
       keptPage('featured_brands', 'featured', () => import('./featured/FeaturedBrands.vue')),
@@ -60,7 +54,9 @@ export default defineRoutes({
       { path: 'brands/detail', name: 'detail', component: () => import('./detail/Detail.vue') },
       { path: 'brands/invites', name: 'invites', component: () => import('./invites/BrandInvites.vue') },
     ],
-    outside,
+    outside: [
+      { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
+    ],
     layouts: { brands: () => import('./shell/BrandsShell.vue') },
   },
 })

@@ -81,3 +81,8 @@ test("a mail's invitation is accepted by its link, once", async ({ page, world }
   await expect(page).toHaveURL(/\/404$/)
   expect(await world.log('brand/accept_invite')).toHaveLength(2)
 })
+
+test("an invitation's link is answered under a brand's address too", async ({ page }) => {
+  await page.goto('/brand/accept_invite?op=accept_invite&key=used')
+  await expect(page.getByText('This invitation has been answered')).toBeVisible()
+})
