@@ -21,7 +21,7 @@ export const publicBrandRouteNames: BrandPage[] = [
 ]
 
 /** Open to everybody, but whoever is signed in is known there. */
-export const ticketRouteNames: PageName[] = ['tickets', 'submit', 'ticketsDetail']
+export const ticketRouteNames: PartnerPage[] = ['tickets', 'submit', 'ticketsDetail']
 
 /** Partner pages open without a token; an ended session leaves them alone. */
 export const noLoginRouteNames: PartnerPage[] = [
