@@ -11,6 +11,7 @@ import {
   brands,
   channels,
   csvFile,
+  now,
   page,
   refuse,
   relations,
@@ -22,8 +23,6 @@ import {
 } from '~sandbox/core'
 import { channelDetail, channelRow, listed, publishers, statusOf } from './partners'
 import { approvalSetting, followedChannels } from './partners.records'
-
-const now = () => Math.floor(Date.now() / 1000)
 
 function list(call: BrandCall, isOfInvited: boolean) {
   const { input } = call

@@ -23,7 +23,7 @@ export interface Entry {
 }
 
 /** Everyone whom the brand can see, channel by channel. */
-export function publishers({ world, brand }: BrandCall): Entry[] {
+export function everyone({ world, brand }: BrandCall): Entry[] {
   const owners = new Map(world.get(partners).map((partner) => [partner.uid, partner]))
   const own = new Map(
     world
@@ -34,8 +34,13 @@ export function publishers({ world, brand }: BrandCall): Entry[] {
     .get(channels)
     .filter(({ status }) => status === 1)
     .map((channel) => ({ channel, partner: owners.get(channel.uid)!, relation: own.get(channel.id) }))
-    .filter(({ partner }) => partner.kind !== 'influencer')
 }
+
+export const publishers = (call: BrandCall) =>
+  everyone(call).filter(({ partner }) => partner.kind !== 'influencer')
+
+/** The second number by which brands know a channel. */
+export const mediumId = ({ id }: Channel) => id + 200_000
 
 const statuses = { adopt: 'joined', refuse: 'declined', terminated: 'blocked' } as const
 
@@ -91,7 +96,7 @@ export function channelRow(call: BrandCall, entry: Entry) {
   const isMember = relation?.status === 'adopt'
   return {
     ...world.get(profiles).get(channel.id)!,
-    medium_id: channel.id + 200_000,
+    medium_id: mediumId(channel),
     channel_name: channel.title,
     logo: channel.pic,
     host: channel.host,

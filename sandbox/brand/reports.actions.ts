@@ -10,6 +10,7 @@ import {
   brand,
   type BrandCall,
   clicksOf,
+  commissionIn,
   type Data,
   dayOf,
   daysBetween,
@@ -39,16 +40,11 @@ type Report = typeof fetchTotals | typeof fetchSummary | typeof fetchTopPublishe
 const reports: Record<string, (call: BrandCall) => Data<Report>> = {
   totalStats({ world, brand }) {
     const orders = ordersOf(world, { brand: brand.id })
-    const commissionOf = (status: string) =>
-      sum(
-        orders.filter((order) => order.status === status),
-        'commission',
-      )
     const clicks = sum(clicksOf(world, { brand: brand.id }), 'clicks')
     return {
       amount: sum(orders, 'amount'),
-      payments_amount: commissionOf('paid'),
-      estimated_commission: commissionOf('new'),
+      payments_amount: commissionIn(orders, 'paid'),
+      estimated_commission: commissionIn(orders, 'new'),
       conversion_rate: clicks ? (100 * orders.length) / clicks : 'N/A',
     }
   },

@@ -6,5 +6,7 @@ export function daysAgo(days: number, time = '12:00') {
   return dayjs().subtract(days, 'day').hour(hour).minute(minute).second(0).millisecond(0)
 }
 
+/** Unix seconds. */
+export const now = () => Math.floor(Date.now() / 1000)
 export const inDays = (days: number, time?: string) => daysAgo(-days, time)
 export const day = (daysBack: number) => daysAgo(daysBack).format('YYYY-MM-DD')

@@ -14,6 +14,10 @@ export function keepFile(file: File, key = newKey(file.name)) {
   return `/uploads/${encodeURI(key)}`
 }
 
+/** Pictures are answered with whole addresses, as people take them elsewhere. */
+export const wholeAddress = ({ request }: { request: Request }, path = '') =>
+  path.startsWith('/') ? new URL(path, request.url).href : path
+
 const cell = (value: unknown) => {
   const text = String(value ?? '')
   return /[",\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text

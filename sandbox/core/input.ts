@@ -22,6 +22,20 @@ export class Input {
     const entries = Array.isArray(value) ? value : this.text(name).split(',')
     return entries.map(String).filter(Boolean)
   }
+  /** A filter of chosen values: it isn't set, or it names this one. */
+  allows(name: string, value: string | number) {
+    const chosen = this.list(name)
+    return !chosen.length || chosen.includes(String(value))
+  }
+  /** A search: it is empty, or one of the texts holds it. */
+  finds(name: string, ...texts: (string | number | undefined)[]) {
+    const word = this.text(name).toLowerCase()
+    return texts.some((text) =>
+      String(text ?? '')
+        .toLowerCase()
+        .includes(word),
+    )
+  }
   file(name: string) {
     const value = this.fields[name]
     return value instanceof File ? value : undefined

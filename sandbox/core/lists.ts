@@ -105,6 +105,20 @@ export const promotionMethods = [
 
 export const currencyOf = (code: string) => currencies.find(({ simple_name }) => simple_name === code)!
 
+const dollarsFor: Record<string, number> = {
+  EUR: 1.08,
+  GBP: 1.27,
+  CAD: 0.73,
+  AUD: 0.66,
+  CNY: 0.14,
+  JPY: 0.0067,
+  THB: 0.028,
+}
+
+/** An amount in another currency, not rounded. "MIX" counts as dollars. */
+export const convert = (amount: number, from: string, to = 'USD') =>
+  (amount * (dollarsFor[from] ?? 1)) / (dollarsFor[to] ?? 1)
+
 /** Such as "$1,234.50", for amounts that the server writes. */
 export const moneyText = (amount: number, code: string) =>
   currencyOf(code).sign +

@@ -1,135 +1,14 @@
 import { brands, type Brand } from './brands.records'
-import type { Random } from './random'
-import { popular, relations, type Relation } from './relations.records'
+import { now } from './dates'
+import { dayOf, todayOf } from './days'
+import { settle, type Order } from './order'
+import { resultsOf } from './past'
+import { relations } from './relations.records'
+import { untouched } from './untouched'
 import { records, type World } from './world'
 
-/** What a channel sold for a brand. Both sides read it: the brand's commission is the partner's earnings. */
-export interface Order {
-  id: number
-  /** Id of the brand's programme. */
-  brand: number
-  channel: number
-  uid: number
-  /** Unix seconds. */
-  time: number
-  /** The day where the brand is, by which both sides report it. */
-  day: string
-  /** Amounts are in the brand's currency. */
-  amount: number
-  /** Nothing on a void order. */
-  commission: number
-  /** Not approved yet, approved, paid out; or taken back. */
-  status: 'new' | 'effective' | 'paid' | 'void'
-}
-
-/** The clicks that a channel brought a brand on one day. */
-export interface Clicks {
-  brand: number
-  channel: number
-  uid: number
-  day: string
-  clicks: number
-}
-
-const DAY_SECONDS = 86_400
-const DAYS = 730
-
-/** The number of a day, counted from 1970 at the brand's place, and back to its text. */
-const dayNumber = (unix: number, brand: Brand) => Math.floor((unix + offsetOf(brand)) / DAY_SECONDS)
-const dayText = (day: number) => new Date(day * DAY_SECONDS * 1000).toISOString().slice(0, 10)
-
-/** Seconds by which the brand's clocks are ahead of GMT. */
-function offsetOf({ timezone }: Brand) {
-  const [hours = 0, minutes = 0] = timezone.replace('GMT ', '').split(':').map(Number)
-  return hours * 3600 + Math.sign(hours) * minutes * 60
-}
-
-/** The day of a moment where the brand is. */
-export const dayOf = (brand: Brand, unix: number) => dayText(dayNumber(unix, brand))
-export const todayOf = (brand: Brand) => dayOf(brand, Date.now() / 1000)
-
-/** Monday to Sunday: people order on Sunday evening, not on Saturday. */
-const weekdays = [1.08, 1.04, 1, 0.98, 0.94, 0.82, 1.1]
-/** January to December. */
-const months = [0.86, 0.8, 0.88, 0.92, 1, 0.94, 0.84, 0.86, 0.98, 1.04, 1.3, 1.42]
-
-/** How busy each day is, 1 on average. The last week of November is for bargains, after 21 December no parcel arrives in time. */
-const calendar = records('calendar', () => {
-  const last = Math.ceil(Date.now() / 1000 / DAY_SECONDS) + 1
-  return new Map(
-    Array.from({ length: DAYS + 3 }, (_, back) => {
-      const day = last - back
-      const date = new Date(day * DAY_SECONDS * 1000)
-      const month = date.getUTCMonth()
-      const ofMonth = date.getUTCDate()
-      const sale = month === 10 && ofMonth > 23 ? 1.9 : month === 11 && ofMonth > 21 ? 0.55 : 1
-      return [
-        day,
-        { text: dayText(day), pace: weekdays[(date.getUTCDay() + 6) % 7]! * months[month]! * sale },
-      ]
-    }),
-  )
-})
-
-function statusOf(age: number, random: Random): Order['status'] {
-  if (age > 4 && random.chance(0.045)) return 'void'
-  return age < 30 ? 'new' : age < 75 ? 'effective' : 'paid'
-}
-
-/** From the day the brand approved the channel, or to the day it ended; some lose interest before. */
-function life({ status, updated }: Relation, brand: Brand, today: number, random: Random) {
-  const changed = dayNumber(updated, brand)
-  const [from, to] =
-    status === 'adopt'
-      ? [changed, today]
-      : status === 'terminated'
-        ? [changed - random.whole(60, 500), changed]
-        : [0, -1]
-  const first = Math.max(from, today - DAYS + 1)
-  return [first, random.chance(0.3) ? first + random.whole(0, Math.max(0, to - first)) : to] as const
-}
-
-const resultsOf = (relation: Relation) =>
-  records(`results of ${relation.channel} for ${relation.brand}`, (world, random) => {
-    const { brand: id, channel, uid } = relation
-    const brand = world.get(brands).find((one) => one.id === id)!
-    const days = world.get(calendar)
-    const now = Date.now() / 1000
-    const today = dayNumber(now, brand)
-    const offset = offsetOf(brand)
-    const basket = 24 + (id % 7) * 11
-    // A few bring most of it.
-    const reach = (id === popular ? 95 : 45) * random.next() ** 4 + 0.4
-    const conversion = 0.012 + 0.03 * random.next()
-    const clicks: Clicks[] = []
-    const orders: Order[] = []
-
-    const [first, last] = life(relation, brand, today, random)
-    for (let day = first; day <= last; day++) {
-      const { text, pace } = days.get(day)!
-      const part = day === today ? ((now + offset) % DAY_SECONDS) / DAY_SECONDS : 1
-      const count = Math.floor(reach * pace * part * (0.6 + 0.8 * random.next()) + random.next())
-      if (!count) continue
-      clicks.push({ brand: id, channel, uid, day: text, clicks: count })
-      for (let sold = Math.floor(count * conversion + random.next()); sold > 0; sold--) {
-        const second = (0.3 + 0.7 * Math.sqrt(random.next())) * part * DAY_SECONDS
-        const amount = Math.round(basket * (0.4 + 1.8 * random.next() ** 2) * 100) / 100
-        const status = statusOf(today - day, random)
-        orders.push({
-          id: (id * 1e5 + (channel % 1e5)) * 1e4 + orders.length,
-          brand: id,
-          channel,
-          uid,
-          time: Math.floor(day * DAY_SECONDS + second - offset),
-          day: text,
-          amount,
-          commission: status === 'void' ? 0 : Math.round(amount * brand.commission) / 100,
-          status,
-        })
-      }
-    }
-    return { orders, clicks }
-  })
+/** The orders that this world changed or added, by id. They lie over the past that all worlds share. */
+const changed = records('changed-orders', () => new Map<number, Order>())
 
 /** Whose results, and of which days, both included. */
 export interface Asked {
@@ -140,22 +19,85 @@ export interface Asked {
   to?: string
 }
 
-const resultsFor = (world: World, { brand, uid, channel }: Asked) =>
-  world
+const isOf =
+  ({ brand, uid, channel }: Asked) =>
+  (one: Pick<Order, 'brand' | 'uid' | 'channel'>) =>
+    (!brand || one.brand === brand) && (!uid || one.uid === uid) && (!channel || one.channel === channel)
+
+function pastOf(world: World, asked: Asked) {
+  const shared = world.get(untouched)
+  return shared
     .get(relations)
-    .filter(
-      (one) =>
-        (!brand || one.brand === brand) && (!uid || one.uid === uid) && (!channel || one.channel === channel),
-    )
-    .map((one) => world.get(resultsOf(one)))
+    .filter(isOf(asked))
+    .map((one) => shared.get(resultsOf(one)))
+}
 
-const isIn =
-  ({ from = '', to = '9' }: Asked) =>
-  ({ day }: { day: string }) =>
-    day >= from && day <= to
+/** The rows of the days asked for. Each list runs by day, so that older days needn't be looked at. */
+function within<Row extends { day: string }>(lists: Row[][], { from, to }: Asked) {
+  const until = (rows: Row[], isEarlier: (day: string) => boolean) =>
+    rows.findLastIndex(({ day }) => isEarlier(day)) + 1
+  const cut = (rows: Row[]) =>
+    rows.slice(from ? until(rows, (day) => day < from) : 0, to ? until(rows, (day) => day <= to) : undefined)
+  // `flatMap` takes several times as long for so many rows.
+  return ([] as Row[]).concat(...lists.map(cut))
+}
 
-export const ordersOf = (world: World, asked: Asked) =>
-  resultsFor(world, asked).flatMap(({ orders }) => orders.filter(isIn(asked)))
+/** In no particular order. They are read only: see `changeOrder`. */
+export function ordersOf(world: World, asked: Asked): Readonly<Order>[] {
+  const own = world.get(changed)
+  const past = within(
+    pastOf(world, asked).map(({ orders }) => orders),
+    asked,
+  )
+  if (!own.size) return past
+  const laidOver = [...own.values()].filter(isOf(asked)).map((order) => [order])
+  return past.filter(({ id }) => !own.has(id)).concat(within(laidOver, asked))
+}
 
 export const clicksOf = (world: World, asked: Asked) =>
-  resultsFor(world, asked).flatMap(({ clicks }) => clicks.filter(isIn(asked)))
+  within(
+    pastOf(world, asked).map(({ clicks }) => clicks),
+    asked,
+  )
+
+/** Locks, voids or edits, in this world only. Change the SKU rows of the copy: its status and sums follow. */
+export function changeOrder(world: World, order: Order, change: (copy: Order) => void) {
+  const own = world.get(changed)
+  const copy = structuredClone(own.get(order.id) ?? order)
+  change(copy)
+  settle(copy, todayOf(world.get(brands).find((brand) => brand.id === copy.brand)!))
+  own.set(order.id, copy)
+  return copy
+}
+
+/** An order that no click brought, such as one entered by hand or a bonus. It needs SKU rows or amounts of its own. */
+export function addOrder(world: World, brand: Brand, told: Pick<Order, 'channel' | 'uid'> & Partial<Order>) {
+  const id = world.newId()
+  const time = told.time ?? now()
+  const blank: Order = {
+    id,
+    number: String(id),
+    brand: brand.id,
+    type: 'dtc',
+    time,
+    clickTime: 0,
+    day: dayOf(brand, time),
+    lines: [],
+    status: 'new',
+    quantity: 0,
+    amount: 0,
+    commission: 0,
+    fee: 0,
+    rate: brand.commission,
+    country: '',
+    marketplace: '',
+    device: 'merchant_admin',
+    isNewCustomer: false,
+    tags: ['', '', '', '', ''],
+    coupon: '',
+    approved: '',
+    paid: '',
+    ...told,
+  }
+  return changeOrder(world, blank, () => {})
+}

@@ -1,3 +1,4 @@
+import type { Scope } from '@/core/session/rights'
 import type { BrandCall, PartnerCall } from './actions'
 import { refuse } from './refuse'
 import type { PartnerRight } from './users.records'
@@ -10,6 +11,6 @@ export function checkRight({ me: { sub } }: PartnerCall, right: PartnerRight | '
 }
 
 /** Refuses a brand's sub-account that has none of the scopes. */
-export function checkScope({ me }: BrandCall, ...anyOf: string[]) {
+export function checkScope({ me }: BrandCall, ...anyOf: Scope[]) {
   if (!me.is_main && !anyOf.some((scope) => me.scopes.includes(scope))) forbid()
 }

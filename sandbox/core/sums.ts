@@ -1,4 +1,4 @@
-const toCents = (value: number) => Math.round(value * 100) / 100
+export const toCents = (value: number) => Math.round(value * 100) / 100
 
 /** The sum of one field, without the crumbs that adding cents leaves. */
 export const sum = <Key extends string>(rows: readonly Record<Key, number>[], key: Key) =>

@@ -26,6 +26,7 @@ import {
   type Sent,
 } from './catalogue'
 import { follows } from './catalogue.records'
+import { creativesOf } from './creatives'
 import { inOrder } from './filters'
 import { offersOf } from './offers'
 import { invitationsOf } from './invites'
@@ -57,7 +58,8 @@ function detail(call: PartnerCall) {
     category: [category],
     cookie_days: programme.cookie_days,
     billing_cycle_unit: programme.billing_cycle_unit,
-    product: programme.product,
+    product: entry.productCount,
+    creatives: creativesOf(call, entry),
     createdtime: String(daysAgo(programme.age).unix()),
     approved_count: mine.filter(({ status }) => status === 'adopt').length,
     site_list: all,

@@ -17,7 +17,6 @@ export interface Programme {
   pricing_model: string
   cookie_days: string
   billing_cycle_unit: string
-  product: number
   /** Days since it joined. */
   age: number
   is_link_tracking: '0' | '1'
@@ -53,6 +52,7 @@ const rare: Record<number, Partial<Programme>> = {
   14010: { shop_brand_type: 2 },
   14015: { shop_brand_type: 3 },
   14020: { program_agreement: '' },
+  14057: { is_tiktok: 1 },
 }
 
 export const programmes = records('programmes', (world, random) =>
@@ -74,8 +74,7 @@ export const programmes = records('programmes', (world, random) =>
       pricing_model: random.pick(['CPS', 'CPS', 'CPS', 'CPS,CPC', 'CPA']),
       cookie_days: String(random.pick([7, 14, 30, 30, 60])),
       billing_cycle_unit: String(random.pick([0, 30, 30, 45, 60])),
-      product: random.whole(0, 900),
-      age: random.whole(40, 1900),
+      age: random.whole(0, 4) * 365 + random.whole(40, 364),
       is_link_tracking: '1',
       is_coupon_tracking: random.chance(0.4) ? '1' : '0',
       is_campaign: random.chance(0.2) ? 1 : 0,

@@ -2,7 +2,9 @@ import {
   brands,
   channels,
   daysAgo,
+  productsOf,
   relations,
+  sumBy,
   type ApplyStatus,
   type Brand,
   type PartnerCall,
@@ -30,6 +32,7 @@ export function catalogue({ world, partner }: PartnerCall) {
     world.get(follows).flatMap(({ uid, brand }) => (uid === partner.uid ? [brand] : [])),
   )
   const details = new Map(world.get(programmes).map((programme) => [programme.id, programme]))
+  const counts = sumBy(productsOf(world), 'brand', () => 1)
   return world
     .get(brands)
     .filter(({ program_status }) => program_status === 1)
@@ -38,7 +41,13 @@ export function catalogue({ world, partner }: PartnerCall) {
       const lists = new Set(mine.map(({ status }) => listOf[status]))
       if (!mine.length) lists.add('new')
       if (followed.has(brand.id)) lists.add('followed')
-      return { brand, programme: details.get(brand.id)!, mine, lists }
+      return {
+        brand,
+        programme: details.get(brand.id)!,
+        mine,
+        lists,
+        productCount: counts.get(brand.id) ?? 0,
+      }
     })
 }
 
@@ -62,7 +71,7 @@ export function matching(call: PartnerCall) {
       (!kind || kindOf(brand) === kind) &&
       (!marketplace || programme.marketplaces.includes(marketplace)) &&
       names.some((name, index) => (index ? name === word : name.includes(word)) || !word) &&
-      fitsFilters(entry, input)
+      fitsFilters(call, entry)
     )
   })
 }
@@ -155,7 +164,7 @@ export function listRow(call: PartnerCall, entry: Entry) {
   const waiting = entry.mine.filter((relation) => declined(relation) && !mayAskAgain(relation))
   return {
     ...brandFields(entry),
-    product_numbers: entry.programme.product,
+    product_numbers: entry.productCount,
     is_coupon_tracking: entry.programme.is_coupon_tracking,
     is_campaign: entry.programme.is_campaign,
     brand_list_type: [...entry.lists].join(','),

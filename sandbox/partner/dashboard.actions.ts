@@ -4,6 +4,7 @@ import {
   brands,
   channels,
   clicksOf,
+  commissionIn,
   day,
   daysAgo,
   moneyText,
@@ -33,17 +34,10 @@ function figures(world: World, asked: Asked) {
 
 /** Approved and not paid out yet; on hold where the brand's funds have run out. */
 function balance({ world, partner }: PartnerCall) {
-  const approved = ordersOf(world, { uid: partner.uid })
-    .filter(({ status }) => status === 'effective')
-    .map(inDollars(world))
+  const orders = ordersOf(world, { uid: partner.uid }).map(inDollars(world))
   const poor = new Set(world.get(brands).flatMap(({ id, balance }) => (balance < 100 ? [id] : [])))
-  return {
-    balance: sum(approved, 'commission'),
-    frozen_balance: sum(
-      approved.filter(({ brand }) => poor.has(brand)),
-      'commission',
-    ),
-  }
+  const onHold = orders.filter(({ brand }) => poor.has(brand))
+  return { balance: commissionIn(orders, 'effective'), frozen_balance: commissionIn(onHold, 'effective') }
 }
 
 function brandCounts({ world, partner }: PartnerCall) {

@@ -1,6 +1,7 @@
-import type { Brand, Input } from '~sandbox/core'
+import type { Brand, Input, PartnerCall } from '~sandbox/core'
 import { areas, categories, countries, currencies } from '~sandbox/core/lists'
 import type { Entry } from './catalogue'
+import { creativesOf } from './creatives'
 
 interface AmazonCategory {
   id: number
@@ -40,8 +41,21 @@ const isServed = ({ regions }: Brand, wanted: string[]) =>
     return wanted.includes(String(country?.id)) || wanted.includes(String(area?.id))
   })
 
+function assetsOf(call: PartnerCall, entry: Entry) {
+  const { IMAGE, TEXT, COUPON } = creativesOf(call, entry)
+  const counts = {
+    product: entry.productCount,
+    banner: IMAGE.length,
+    text_link: TEXT.length,
+    coupon: COUPON.length,
+  }
+  return Object.entries(counts).flatMap(([asset, count]) => (count ? [asset] : []))
+}
+
 /** What the filters beside a list leave. */
-export function fitsFilters({ brand, programme }: Entry, input: Input) {
+export function fitsFilters(call: PartnerCall, entry: Entry) {
+  const { input } = call
+  const { brand, programme } = entry
   const isOne = (field: string, ...own: (string | false)[]) =>
     !input.has(field) || own.some((value) => value && input.list(field).includes(value))
   const currency = currencies.find(({ simple_name }) => simple_name === brand.currency)
@@ -51,13 +65,7 @@ export function fitsFilters({ brand, programme }: Entry, input: Input) {
     (!input.has('service_areas') || isServed(brand, input.list('service_areas'))) &&
     isOne('approval_type', brand.id % 3 ? 'manual' : 'auto') &&
     isOne('attribution', programme.is_coupon_tracking === '1' && 'coupon_attribution') &&
-    isOne(
-      'asset_types',
-      programme.product > 0 && 'product',
-      'banner',
-      brand.id % 2 === 0 && 'text_link',
-      programme.is_coupon_tracking === '1' && 'coupon',
-    ) &&
+    (!input.has('asset_types') || isOne('asset_types', ...assetsOf(call, entry))) &&
     isOne('affiliate_type', ...(brand.id % 2 ? ['0', 'attribution'] : ['3', 'affiliate_vantor'])) &&
     isOne('currency', String(currency?.id)) &&
     isOne('pricing_model', ...programme.pricing_model.split(','))

@@ -63,57 +63,6 @@ function commissions({ brand, programme }: Entry) {
   }
 }
 
-function creatives({ brand, programme }: Entry, pictures: string) {
-  const link = `${brand.site_url}/sale?season=winter&sort=new`
-  const banner = (nth: number, name: string, category: string) => ({
-    id: brand.id * 100 + nth,
-    image_url: `${pictures}/banner-${name}.png`,
-    title: `Winter ${nth}`,
-    category,
-    link,
-    width: 300,
-    height: 250,
-    size: 45_000,
-    ...running(10, 80),
-  })
-  const texts = [
-    '<b>Sale</b><script>alert("From the brand")</script> <i onclick="alert(1)">ends on Sunday</i>',
-    'Boards that last',
-    'Free delivery this week',
-    'Made from ash and flax',
-    'Gifts under $50',
-    'The bowl that everybody asks about, now also in the size for a family with guests',
-  ]
-  return {
-    IMAGE: [banner(1, 'home', 'Home'), banner(2, 'coffee', ''), banner(3, 'audio', 'Gifts')],
-    TEXT:
-      brand.id % 2
-        ? []
-        : texts.map((text, nth) => ({
-            id: brand.id * 100 + 10 + nth,
-            title: `Text ${nth + 1}`,
-            text,
-            link,
-            ...running(10, 80),
-          })),
-    COUPON:
-      programme.is_coupon_tracking === '0'
-        ? []
-        : [0, 1].map((nth) => ({
-            id: brand.id * 100 + 20 + nth,
-            title: nth ? 'Free delivery' : '10% off',
-            coupon_code: nth ? 'SHIPFREE' : 'TEN',
-            description: nth ? 'No postage in the United States.' : 'On everything but gift cards.',
-            restrictions: 'Once for each customer',
-            keywords: 'winter',
-            category: 'Home',
-            link,
-            ...running(10, 80),
-            ...(nth === 0 && { image_url_1: `${pictures}/banner-home.png`, image_url_2: '' }),
-          })),
-  }
-}
-
 const campaigns = ({ brand, programme }: Entry, pictures: string) =>
   programme.is_campaign || brand.id === 11842
     ? [
@@ -143,7 +92,6 @@ const campaigns = ({ brand, programme }: Entry, pictures: string) =>
 /** What a programme tells beside the brand itself. Pictures have whole addresses, as partners take them elsewhere. */
 export const offersOf = (entry: Entry, origin: string) => ({
   ...commissions(entry),
-  creatives: creatives(entry, `${origin}/sandbox/files`),
   campaign_list: campaigns(entry, `${origin}/sandbox/files`),
   traffic_source: [
     { title: 'Content sites and blogs', status: '1', notes: '' },

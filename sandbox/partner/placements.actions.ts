@@ -1,8 +1,6 @@
 import type { DealSiteAdRecord } from '@/partner/catalogue/placements/placements.api'
-import { actions, brands, partner, refuse, type PartnerCall } from '~sandbox/core'
+import { actions, brands, now, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { placements, type Placement } from './placements.records'
-
-const now = () => Math.floor(Date.now() / 1000)
 
 function record({ world, request }: PartnerCall, placement: Placement) {
   const brand = world.get(brands).find(({ id }) => id === placement.brand)!

@@ -1,0 +1,35 @@
+import { actions, brand, page, type BrandCall } from '~sandbox/core'
+import { everyone, mediumId } from './partners'
+
+/** The channels, also those of influencers, that have one of the statuses asked for; otherwise the members. */
+function members(call: BrandCall) {
+  const statuses = call.input.has('status') ? call.input.list('status') : ['adopt']
+  return everyone(call).filter(({ relation }) => relation && statuses.includes(relation.status))
+}
+
+/** Some pickers ask once and for everything. */
+const ALL = 10_000
+
+export default actions({
+  'medium/list': brand<unknown>((call) => {
+    const rows = members(call).map(({ channel, partner }) => ({
+      site_id: channel.id,
+      medium_id: mediumId(channel),
+      title: channel.title,
+      uid: partner.uid,
+      nickname: partner.name,
+      atype: partner.kind === 'influencer' ? '2' : '1',
+    }))
+    const found = rows.filter(({ title, nickname, site_id, medium_id }) =>
+      call.input.finds('keyword', title, nickname, site_id, medium_id),
+    )
+    return page(found, call.input, ALL)
+  }),
+
+  'medium/publisher_list': brand<unknown>((call) => {
+    const found = [...new Set(members(call).map(({ partner }) => partner))]
+      .filter(({ name, uid }) => call.input.finds('keyword', name, uid))
+      .map(({ uid, name }) => ({ uid, nickname: name }))
+    return page(found, call.input, ALL)
+  }),
+})
