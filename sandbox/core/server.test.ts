@@ -59,7 +59,11 @@ it('wants the proof of work that the application computes', async () => {
 
 it('keeps worlds apart', async () => {
   const nora = await signedIn('brand', 'nora')
-  await ask('/sandbox/faults', {}, { action: 'common/config', mode: 'refuse', message: 'Not now', times: 1 })
+  await ask(
+    '/sandbox/faults/first',
+    {},
+    { action: 'common/config', mode: 'refuse', message: 'Not now', times: 1 },
+  )
   world++
   expect(await ask('/a/user/userInfo', nora)).toMatchObject({ code: 10013 })
   expect(await ask('/a/common/config')).toMatchObject({ code: 0 })
