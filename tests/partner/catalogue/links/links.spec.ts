@@ -46,6 +46,8 @@ for (const place of ['on its card', 'on its page', 'on its page @phone']) {
 
     await form.getByRole('button', { name: 'Shorten' }).click()
     expect(await broughtBy(page, (await link.textContent())!)).toMatchObject(brought)
+    // A button that happens to lie under the top bar would count as too small.
+    await page.evaluate(() => scrollTo(0, 0))
     await expectAccessible(page, isPage ? 'main' : '[role=dialog]')
   })
 }
