@@ -1,5 +1,5 @@
 // Prints how soon a big brand's dashboard is complete, how long a list takes to answer a filter, its proof of work
-// included, and how evenly it scrolls.
+// included, how evenly it scrolls, and how long a big table takes to draw.
 import { chromium, devices } from '@playwright/test'
 import { build, preview } from 'vite'
 import { chromiumPath } from './chromium.js'
@@ -31,6 +31,27 @@ for (let visit = 0; visit < 5; visit++) {
 }
 console.log(`dashboard with 300 partners and 50,000 orders complete after ${visits.join(', ')} ms`)
 await dashboard.context().close()
+
+const widgets = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+await widgets.goto('/brand/widgets?only=DataTable')
+const draws = await widgets
+  .getByRole('button', { name: '100 rows of 30 columns' })
+  .evaluate(async (button) => {
+    const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+    const times = []
+    // The button draws the big table and the small one in turn.
+    for (let press = 0; press < 18; press++) {
+      const start = performance.now()
+      button.click()
+      await painted()
+      if (document.querySelectorAll('tbody td').length >= 3000) times.push(performance.now() - start)
+    }
+    return times
+  })
+console.log(
+  `table of 100 rows and 30 columns drawn in ${draws[0].toFixed(0)} ms, then median ${at(draws, 0.5)} ms`,
+)
+await widgets.context().close()
 
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)

@@ -10,6 +10,8 @@ export interface Column<Row, Key extends string = string> {
   /** The cell is drawn by the slot `cell-<key>`; only a column that is no field of the row has to say so. */
   slot?: true
   sortable?: boolean
+  /** The column chooser can neither hide nor move it. */
+  fixed?: boolean
   /** In pixels; without it, as wide as its content. */
   width?: number
   /** Takes the room that is left, and `width` at least. */
@@ -22,6 +24,9 @@ export interface Column<Row, Key extends string = string> {
    */
   block?: 'corner' | 'bare' | 'line'
 }
+
+/** A column apart from its cells. */
+export type Heading = Omit<Column<unknown>, 'text'>
 
 /** A key that the row lacks is a slip, unless something else fills the cell. */
 type Filled<Row> = { key: keyof Row } | { text: object } | { slot: true }

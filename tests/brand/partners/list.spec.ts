@@ -133,10 +133,37 @@ test('@phone a tap on a row opens the publisher, and its arrow leads back', asyn
   await openList(page, 'new_partners')
   await rows(page)
     .first()
-    .click({ position: { x: 320, y: 68 } })
+    .click({ position: { x: 30, y: 110 } })
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Kettle Notes')
   await page.getByRole('button', { name: 'Back' }).click()
   await tick(page, 1)
   await expect(page.getByText('Selected (1)')).toBeVisible()
   await expectAccessible(page, 'main')
 })
+
+for (const [tag, width] of [
+  ['', 1280],
+  ['@phone ', 390],
+] as const) {
+  test(`${tag}at ${width} px every fact and action of a row is within reach`, async ({ page, world }) => {
+    await page.setViewportSize({ width, height: 800 })
+    await openList(page, 'new_partners')
+    const first = row(page, 'Quiet Rooms')
+    for (const fact of [/^7d$/, /^1m$/, /^3m$/, /^\d+ \w+ \d{4}$/])
+      await expect(first.getByText(fact)).toBeVisible()
+    await expect(first.getByRole('img', { name: /of 5|--/ })).toBeVisible()
+    await expect(first.getByRole('button', { name: /ollow/ })).toBeVisible()
+    await expect(first.getByRole('link', { name: 'View: Quiet Rooms' })).toBeVisible()
+
+    const about = first.locator('.about')
+    const whole = await about.locator('.qx-cut').textContent()
+    await about.getByRole('button').press('Enter')
+    await expect(page.getByRole(tag ? 'dialog' : 'tooltip')).toContainText(whole!)
+    await page.keyboard.press('Escape')
+
+    await page.getByRole('button', { name: 'Applied' }).click()
+    await expect
+      .poll(async () => (await world.log('medium/channel_list')).at(-1)?.input)
+      .toMatchObject({ sort_field: 'relationship_time', sort_type: 'asc' })
+  })
+}

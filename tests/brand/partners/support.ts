@@ -20,7 +20,7 @@ export async function openList(page: Page, tab: string) {
 export const rows = (page: Page) => page.getByRole('row').filter({ has: page.getByRole('link') })
 export const row = (page: Page, name: string) =>
   rows(page).filter({ has: page.getByRole('link', { name, exact: true }) })
-export const tick = (page: Page, nth: number) => rows(page).nth(nth).locator('.el-checkbox').click()
+export const tick = (page: Page, nth: number) => rows(page).nth(nth).getByRole('checkbox').click()
 
 const card = (page: Page, status: string) =>
   page.getByRole('navigation', { name: 'Status' }).getByRole('button', { name: new RegExp(`${status}$`) })

@@ -1,13 +1,63 @@
+import { timeToUsFormat } from '@/core/format'
+import { hasModal } from '@/shared/frame/brand/modals'
+import { defineColumns } from '@/shared/reports/table'
+import { t as cell } from '../cells/texts'
+import type { PartnerChannelRecord } from '../records'
 import type { ListTab } from './tabs'
+import { t } from './texts'
 
-export type Column = 'group' | 'epc' | 'earnings' | 'date' | 'application' | 'invitation'
+/** What the date of each list means. */
+const dates = {
+  active: 'PARTNER_TAB_JOINED',
+  joined: 'PARTNER_TAB_JOINED',
+  new_partners: 'PARTNER_PUBLISHER_KEY13',
+  invited: 'PARTNERLIST_INVITED_DECLINED_KEY6',
+  declined: 'PARTNERLIST_INVITED_DECLINED_KEY8',
+  blocked: 'PARTNERLIST_INVITED_DECLINED_KEY8_2',
+} as const
 
-/** What each list tells besides the publisher, its categories and its regions; and what its date means. */
-export const columns = {
-  active: { date: 'PARTNER_TAB_JOINED', facts: ['group', 'date'] },
-  joined: { date: 'PARTNER_TAB_JOINED', facts: ['group', 'date'] },
-  new_partners: { date: 'PARTNER_PUBLISHER_KEY13', facts: ['epc', 'earnings', 'date', 'application'] },
-  invited: { date: 'PARTNERLIST_INVITED_DECLINED_KEY6', facts: ['epc', 'earnings', 'date', 'invitation'] },
-  declined: { date: 'PARTNERLIST_INVITED_DECLINED_KEY8', facts: ['date'] },
-  blocked: { date: 'PARTNERLIST_INVITED_DECLINED_KEY8_2', facts: ['date'] },
-} as const satisfies Record<ListTab, { date: string; facts: Column[] }>
+/** What each list tells about a publisher. */
+export function usePublisherColumns(tab: () => ListTab) {
+  const isOn = (...tabs: ListTab[]) => tabs.includes(tab())
+  return defineColumns<PartnerChannelRecord>()(() => [
+    { key: 'channel_name', label: t('PARTNER_FILTERS_KEY15'), width: 230, grows: true },
+    { key: 'categories', label: cell('PARTNER_PUBLISHER_KEY1'), width: 150, block: 'bare', slot: true },
+    { key: 'regions', label: cell('PARTNER_PUBLISHER_KEY3'), width: 112, block: 'bare', slot: true },
+    isOn('active', 'joined') && { key: 'group_name', label: t('MY_PARTNER_COL_GROUP'), width: 130 },
+    isOn('new_partners', 'invited') && {
+      key: 'epc',
+      label: cell('PARTNER_PUBLISHER_COL_EPC'),
+      help: cell('INFLUENCER_DETAIL_EPC_TIP'),
+      kind: 'number',
+      width: 90,
+    },
+    isOn('new_partners', 'invited') && {
+      key: 'earnings',
+      label: cell('PARTNER_PUBLISHER_COL_NETWORK_EARNINGS'),
+      help: cell('INFLUENCER_DETAIL_NE_TIP'),
+      width: 130,
+      slot: true,
+    },
+    {
+      key: 'relationship_time',
+      label: t(dates[tab()]),
+      width: 108,
+      sortable: true,
+      text: (row) => timeToUsFormat(row.relationship_time),
+    },
+    isOn('new_partners') && {
+      key: 'application',
+      label: t('MY_PARTNER_COL_APPLICATION'),
+      width: 84,
+      slot: true,
+    },
+    isOn('invited') && { key: 'invitation', label: t('MY_PARTNER_COL_INVITATION'), width: 84 },
+    // Those who were removed can only be written to.
+    (!isOn('blocked') || hasModal('ChatModel')) && {
+      key: 'actions',
+      label: t('PARTNER_PUBLISHER_COL_ACTIONS'),
+      kind: 'actions',
+      slot: true,
+    },
+  ])
+}

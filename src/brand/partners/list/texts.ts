@@ -41,7 +41,6 @@ export const t = defineTexts(
     PARTNER_PEND: 'Waiting',
     PARTNER_PUBLISHER_COL_ACTIONS: 'Actions',
     PARTNER_PUBLISHER_KEY13: 'Applied',
-    PARTNER_SELECT: 'Select {name}',
     PARTNER_STATUS_ARRPOVE: 'Approve',
     PARTNER_STATUS_DECLINE: 'Decline',
     PARTNER_SYNC_PARTNER: 'Share partners',

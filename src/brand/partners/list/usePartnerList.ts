@@ -1,9 +1,10 @@
 import { isEqual } from 'es-toolkit'
-import { computed, ref, shallowRef, watch } from 'vue'
+import { type ComputedRef, computed, ref, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import { pace } from '@/core/timing'
+import { useSelection } from '@/shared/lists/selection'
 import { usePages } from '@/shared/lists/usePages'
 import type { PartnerQuery } from '../partners.api'
 
@@ -25,13 +26,12 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   start?: Parameters<typeof usePages>[2],
 ) {
   const order = ref<PartnerQuery>({})
-  const picked = shallowRef<Row[]>([])
 
   // Between two changes an answer for the former list may still be on its way.
   let asked: PartnerQuery | undefined
   const pages = usePages(
     async (query: PartnerQuery) => {
-      if (!isEqual(query, asked)) clear()
+      if (!isEqual(query, asked)) selection.clear()
       asked = query
       const answer = await request(query)
       return query === asked ? answer : failed('cancelled')
@@ -40,11 +40,13 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     start,
   )
   const { list, current, pager, load, turnTo } = pages
-  const rows = computed(() => pages.rows.value as Row[])
-  watch(rows, (shown) => {
-    const ids = shown.map(idOf)
-    picked.value = picked.value.filter((row) => ids.includes(idOf(row)))
-  })
+  const rows: ComputedRef<Row[]> = computed(() => pages.rows.value as Row[])
+  const selection = useSelection(
+    () => rows.value,
+    () => pages.total.value,
+    idOf,
+  )
+  watch(rows, (shown) => (selection.picked.value = shown.filter(selection.isPicked)))
 
   const loadPaced = pace(load, PACE_MS)
   /** Something else is to be listed, from its first page on. */
@@ -53,20 +55,6 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     current.value = 1
     list.data.value = list.failure.value = undefined
     loadPaced()
-  }
-
-  const isPicked = (row: Row) => picked.value.some((one) => idOf(one) === idOf(row))
-  function toggle(row: Row) {
-    picked.value = isPicked(row)
-      ? picked.value.filter((one) => idOf(one) !== idOf(row))
-      : [...picked.value, row]
-  }
-  const isWhole = computed(() => picked.value.length > 0 && picked.value.length === rows.value.length)
-  function toggleAll() {
-    picked.value = isWhole.value ? [] : rows.value
-  }
-  function clear() {
-    picked.value = []
   }
 
   function sortBy(sorting: PartnerQuery) {
@@ -90,8 +78,6 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     restart,
     sortBy,
     patch,
-    selection: { picked, isPicked, toggle, isWhole, toggleAll, clear },
+    selection,
   }
 }
-
-export type Selection<Row> = ReturnType<typeof usePartnerList<Row, Page<Row>>>['selection']

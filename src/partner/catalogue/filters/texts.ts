@@ -3,7 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   AMAZON_CATEGORIES_ALL: 'All Categories',
-  BRANDS_FILTERS: 'Filters',
   BRANDS_SHOW: 'Show {count} brand | Show {count} brands',
   BRANDS_SORT_ADD1: 'Recommended',
   BRAND_LIST_MENU_TXT1: 'Manual',
@@ -16,7 +15,6 @@ export const t = defineTexts({
   BRAND_LIST_MENU_TXT8: 'Amazon Attribution',
   BRAND_LIST_MENU_TXT9: 'Creator Connections',
   FILTER_ALL: 'All',
-  FILTER_REMOVE: 'Remove {name}',
   MIX_ACTION_BAR_COPYWRITING2: 'Clear all',
   MIX_LIST_PLACEHOLDER0: 'Find a category',
   MIX_LIST_PLACEHOLDER2: 'Find a country',

@@ -2,6 +2,7 @@ import { mapValues, pickBy } from 'es-toolkit'
 import { type Ref, computed, reactive, ref, watch } from 'vue'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import type { Category, Country, Id } from '@/core/session/records'
+import type { Chip } from '@/shared/reports/chips'
 import type { BrandType } from '../list/useBrandList'
 import { type FilterMenu, menusFor } from './menus'
 import { type BrandOrder, orderAfter } from './order'
@@ -100,7 +101,7 @@ export function useBrandFilters(type: Ref<BrandType>, country: Ref<string>) {
       }
       return leaves.length ? [{ text: `${title} : ${group.name} > ${names}`, remove }] : []
     })
-  const chips = computed<{ text: string; remove?: () => void }[]>(() => [
+  const chips = computed<Chip[]>(() => [
     ...groupChips(t('MIX_LIST_TITLE1'), categoryTree.value, categories),
     ...groupChips(t('MIX_LIST_TITLE3'), areaTree.value, areas),
     ...menus.value.flatMap(({ field, title, options }) =>

@@ -3,7 +3,6 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   ALL_APPLY_FOR: 'Sign up and apply to the programme to use this',
-  ALL_DOWNLOAD_SUCCESS: 'Downloaded',
   BANNERS_TABLE_TH1: 'Banner',
   BANNERS_TABLE_TH2: 'Title',
   BANNERS_TABLE_TH3: 'Category',
@@ -55,8 +54,6 @@ export const t = defineTexts({
   FEATURED_TYPE3_SHOW2_2: 'Gift card',
   FEATURED_TYPE3_SHOW2_3: 'Free product',
   FEATURED_TYPE3_SHOW3: 'Runs',
-  FILE_DOWNLOAD_FAILED: 'Download failed',
-  FILE_SAVED_TO: 'Download completed. File saved to {path}',
   MODAL_TOOLS_RULES_KEY210: 'is',
   MODAL_TOOLS_RULES_KEY211: 'is not',
   MODAL_TOOLS_RULES_KEY212: 'contains',
