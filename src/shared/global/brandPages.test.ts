@@ -26,6 +26,7 @@ beforeEach(async () => {
   setActivePinia(createPinia())
   setRunMode('brand')
   useBrandStore().setToken('token')
+  useBrandStore().commonConfig = { currencies: [] }
   storeBrandAccount(account(1, 'view_reports_menu', 'USD'))
   router = createAppRouter('brand', ['dashboard', 'reports-performance', 'billing'].map(page))
   await router.replace('/brand/dashboard')
