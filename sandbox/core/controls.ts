@@ -60,6 +60,7 @@ export const controls = new Hono()
     return c.json({})
   })
   .get('/log', (c) => c.json(worldOf(c).log))
+  .delete('/log', (c) => c.json(worldOf(c).log.splice(0).length))
   .get('/letters', (c) => c.json(worldOf(c).letters))
 
   /** Another world for this browser; without a name, the common one. */

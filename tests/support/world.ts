@@ -68,6 +68,9 @@ export class TestWorld {
     const all = await this.read<LoggedRequest[]>('log')
     return action ? all.filter((request) => request.action === action) : all
   }
+  async clearLog() {
+    await this.context.request.delete('/sandbox/log')
+  }
   /** Mails and text messages "sent" so far, newest first. */
   letters() {
     return this.read<Letter[]>('letters')
