@@ -44,6 +44,15 @@ export default defineConfigWithVueTs(
   },
   { files: ['src/core/router/{pageNames,routerTypes}.ts'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['tests/**'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { property: 'waitForTimeout', message: 'Use world.hold, world.settled or page.clock.' },
+      ],
+    },
+  },
   olderBrowsersLint,
   {
     files: ['src/**'],

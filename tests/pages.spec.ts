@@ -45,7 +45,9 @@ async function stopsOf(page: Page, side: Mode): Promise<Stop[]> {
   const stops = pages
     .filter(({ name }) => tables?.includes(`'${name}'`) ?? true)
     .flatMap(({ name, isFramed }) =>
-      [samples[name] ?? {}].flat().map((sample) => ({ name, user: isFramed ? USUAL_USER[side] : null, ...sample })),
+      [samples[name] ?? {}]
+        .flat()
+        .map((sample) => ({ name, user: isFramed ? USUAL_USER[side] : null, ...sample })),
     )
   return sortBy(stops, [({ user }) => user ?? '', 'name'])
 }
@@ -91,7 +93,9 @@ async function inspect(page: Page, world: TestWorld, stop: Stop) {
   await world.settled()
 
   const reached = await router.evaluate(({ currentRoute }) => currentRoute.value.name)
-  const refused = (await world.log()).filter(({ code, flaw }) => code && !flaw && !STAMP_WANTED.includes(code))
+  const refused = (await world.log()).filter(
+    ({ code, flaw }) => code && !flaw && !STAMP_WANTED.includes(code),
+  )
   const texts = (await unmeantTexts(page)).filter((text) => !stop.mayShow?.test(text))
   const sideways = await overhang(page)
   return [

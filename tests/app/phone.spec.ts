@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../support/axe'
+import { overhang } from '../support/blemishes'
 import { expect, test } from '../support/world'
 import { content, keyboard, place, pull, tabs } from './support'
 
@@ -10,12 +11,6 @@ const back = (page: Page) => page.getByRole('button', { name: 'Back' })
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Main menu' })
 const LIST = 'brand/list'
 const lastBrand = (page: Page) => content(page).locator('a[href*="/brands/detail"]').last()
-
-async function expectNoSidewaysScroll(page: Page) {
-  const overhang = () =>
-    page.evaluate(() => document.documentElement.scrollWidth - document.documentElement.clientWidth)
-  expect(await overhang()).toBe(0)
-}
 
 for (const [user, start] of [
   ['nora', '/brand/'],
@@ -42,14 +37,11 @@ for (const [user, start] of [
       await expect(menu(page)).toBeHidden()
       await expect(page).toHaveURL((url) => url.pathname === address)
       await expect(page.getByRole('banner').getByRole('heading')).not.toBeEmpty()
-      await expectNoSidewaysScroll(page)
     }
     for (const tab of await tabs(page).getByRole('link').all()) {
       await tab.tap()
       await expect(tab).toHaveAttribute('aria-current', 'page')
     }
-    await expectAccessible(page, '.qx-phonehead')
-    await expectAccessible(page, '.qx-tabbar')
   })
 }
 
@@ -161,7 +153,7 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
   ]) {
     await page.setViewportSize(size)
     await expect(names.filter({ hasText: read })).toBeInViewport()
-    await expectNoSidewaysScroll(page)
+    await expect.poll(() => overhang(page)).toBe(0)
   }
 })
 

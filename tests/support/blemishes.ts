@@ -17,16 +17,14 @@ export const overhang = (page: Page) =>
 
 /** What is shown or read aloud though nobody meant to say it. Samples of code may say anything. */
 export async function unmeantTexts(page: Page) {
-  const texts = await page
-    .locator('body *:not(code, pre, code *, pre *)')
-    .evaluateAll((all) =>
-      all
-        .filter((element) => element.checkVisibility())
-        .flatMap((element) => [
-          ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : '')),
-          ...['aria-label', 'title', 'placeholder', 'alt'].map((name) => element.getAttribute(name) ?? ''),
-        ])
-        .filter(Boolean),
-    )
+  const texts = await page.locator('body *:not(code, pre, code *, pre *)').evaluateAll((all) =>
+    all
+      .filter((element) => element.checkVisibility())
+      .flatMap((element) => [
+        ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : '')),
+        ...['aria-label', 'title', 'placeholder', 'alt'].map((name) => element.getAttribute(name) ?? ''),
+      ])
+      .filter(Boolean),
+  )
   return [await page.title(), ...texts].filter((text) => UNMEANT.test(text))
 }

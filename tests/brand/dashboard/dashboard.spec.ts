@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc.js'
-import { expectAccessible } from '../../support/axe'
+import { routerOf } from '../../support/router'
 import { expect, test } from '../../support/world'
 
 dayjs.extend(utc)
@@ -16,10 +16,8 @@ const figure = (page: Page, label: string) =>
 async function addPages(page: Page, ...names: string[]) {
   await page.goto('/brand/404')
   await expect(page.getByRole('link', { name: 'Go to the dashboard' })).toBeVisible()
-  await page.evaluate(async (pages) => {
-    type App = { config: { globalProperties: { $router: import('vue-router').Router } } }
-    const root = document.querySelector('#app') as unknown as { __vue_app__: App }
-    const router = root.__vue_app__.config.globalProperties.$router
+  const handle = await routerOf(page)
+  await handle.evaluate(async (router, pages) => {
     for (const name of pages)
       router.addRoute({ path: `/:lang?/${name}`, name, component: { render: () => null } })
     await router.push({ name: 'dashboard' })
@@ -47,7 +45,6 @@ for (const { user, about, sees } of [
     for (const text of sees) await expect(page.getByText(text)).toBeVisible()
     await expect(figure(page, 'Total sales')).toHaveText(user === 'lou' ? '$0.00' : /^\$[\d,]{7,}\.\d\d$/)
     await expect(page.getByRole('link', { name: 'View all' })).toHaveCount(0)
-    await expectAccessible(page, 'main')
   })
 }
 

@@ -1,3 +1,3 @@
 import type { Samples } from '../../support/samples'
 
-export const brand: Samples = { dashboard: [{}, { user: 'priya' }, { user: 'lou' }] }
+export const brand: Samples = { dashboard: [{}, { user: 'mina' }, { user: 'priya' }, { user: 'lou' }] }

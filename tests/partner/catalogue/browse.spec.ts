@@ -102,6 +102,4 @@ test('on a phone a brand is applied to from the list, and the list stays where i
   await expect(page.getByRole('banner')).toContainText(name)
   await page.getByRole('button', { name: 'Back' }).tap()
   await expect(brand).toBeInViewport()
-  const isTooWide = () => document.documentElement.scrollWidth > innerWidth
-  expect(await page.evaluate(isTooWide)).toBe(false)
 })

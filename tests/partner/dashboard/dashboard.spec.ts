@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
-import { expectAccessible } from '../../support/axe'
 import { expect, test } from '../../support/world'
 
 const figure = (page: Page, label: string) =>
@@ -15,7 +14,6 @@ test('a new partner sees where to begin', async ({ page, world }) => {
   await expect(page.getByRole('article').filter({ hasText: 'Oakmoor Coffee' })).toContainText(
     '12% · United States',
   )
-  await expectAccessible(page, 'main')
 })
 
 test('an established partner follows days and channel; late answers change nothing', async ({

@@ -1,4 +1,3 @@
-import { expectAccessible } from '../../../support/axe'
 import { expect, test } from '../../../support/world'
 
 for (const tag of ['', ' @phone']) {
@@ -11,7 +10,6 @@ for (const tag of ['', ' @phone']) {
     const brand = (name: string) =>
       page.getByRole('listitem').filter({ has: page.getByRole('link', { name, exact: true }) })
     await expect(premium.getByRole('listitem')).toHaveCount(12)
-    await expectAccessible(page, 'main')
 
     await premium.getByRole('link', { name: 'View all' }).click()
     await expect(page.getByText('Featured Premium Brands')).toBeVisible()

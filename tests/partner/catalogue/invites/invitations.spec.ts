@@ -73,7 +73,6 @@ test("a mail's invitation is accepted by its link, once", async ({ page, world }
 
   await page.goto(address)
   await expect(page.getByText('This invitation has been answered, or has run out')).toBeVisible()
-  await expectAccessible(page)
   await page.getByRole('link', { name: 'Go to your dashboard' }).click()
   await expect(page).toHaveURL(/\/partner\/dashboard$/)
 
