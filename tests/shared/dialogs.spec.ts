@@ -23,14 +23,29 @@ const scrolled = (page: Page) => page.evaluate(() => Math.round(scrollY))
 async function push(page: Page, isTouch = false) {
   const before = await scrolled(page)
   const devtools = await page.context().newCDPSession(page)
-  // Unlike single events, a gesture is answered when the page has taken all of it in.
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: 5,
-    y: 300,
-    yDistance: 140,
-    speed: 2000,
-    gestureSourceType: isTouch ? 'touch' : 'mouse',
-  })
+  if (isTouch) {
+    const began = Date.now() / 1000 - 2
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', seconds: number, y?: number) =>
+      devtools.send('Input.dispatchTouchEvent', {
+        type,
+        timestamp: began + seconds,
+        touchPoints: y ? [{ x: 5, y }] : [],
+      })
+    await touch('touchStart', 0, 300)
+    for (let step = 1; step <= 8; step++) await touch('touchMove', step / 10, 300 + step * 20)
+    // By its timestamps the finger rests before it lifts, and so leaves no momentum.
+    await touch('touchMove', 1.5, 461)
+    await touch('touchEnd', 2)
+  } else {
+    // Unlike a single turn of the wheel, a gesture is answered when the page has taken all of it in.
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: 5,
+      y: 300,
+      yDistance: 140,
+      speed: 2000,
+      gestureSourceType: 'mouse',
+    })
+  }
   await drawn(page)
   return before - (await scrolled(page))
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expectAccessible } from '../../support/axe'
-import { expect, test } from '../../support/world'
+import { expectAccessible } from '../support/axe'
+import { expect, test } from '../support/world'
 
 const LIST = 'message/notice_list'
 

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
-import { expectAccessible } from '../../support/axe'
-import { expect, test } from '../../support/world'
+import { expectAccessible } from '../support/axe'
+import { expect, test } from '../support/world'
 
 const LIST = 'index.php?mod=index&op=get_messages'
 
