@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { sortBy } from 'es-toolkit'
+import type { PageName } from '@/core/router/pageNames'
 import type { Mode } from '~sandbox/core/world'
 import { barriers } from './support/axe'
 import { expectNoWaiting, overhang, unmeantTexts } from './support/blemishes'
@@ -8,7 +9,7 @@ import { routerOf } from './support/router'
 import { filesUnder, samplesOf, type Sample } from './support/samples'
 import { expect, test, type TestWorld } from './support/world'
 
-type Stop = Sample & { name: string }
+type Stop = Sample & { name: PageName }
 
 const USUAL_USER = { brand: 'nora', partner: 'ida' }
 /** The answers that only ask for a proof of work. */
@@ -38,7 +39,7 @@ async function stopsOf(page: Page, side: Mode): Promise<Stop[]> {
     const framed = namesUnder(getRoutes().find(({ name }) => name === 'home')!)
     return getRoutes()
       .filter(({ name, redirect }) => name && !redirect)
-      .map(({ name }) => ({ name: String(name), isFramed: framed.includes(name) }))
+      .map(({ name }) => ({ name: name as PageName, isFramed: framed.includes(name) }))
   })
   const samples = await samplesOf(side)
   const tables = features && tablesOf(side, features)

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import type { PageName } from '@/core/router/pageNames'
 import type { Mode } from '~sandbox/core/world'
 
 /** How a page is opened that needs more than its name. */
@@ -20,7 +21,7 @@ export interface Sample {
 }
 
 /** By page name. With a list the page is opened once for each, so with an empty one not at all. */
-export type Samples = Partial<Record<string, Sample | Sample[]>>
+export type Samples = Partial<Record<PageName, Sample | Sample[]>>
 
 export const filesUnder = (folder: string, named: RegExp) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
