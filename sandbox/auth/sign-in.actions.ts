@@ -1,5 +1,5 @@
 import type { signIn } from '@/auth/auth.api'
-import { actions, brandUsers, open, partnerUsers, refuse, type Call } from '~sandbox/core'
+import { actions, brandUsers, checkTfa, open, partnerUsers, refuse, type Call } from '~sandbox/core'
 import { brandAccount } from '../brand/account'
 import { checkCode } from './codes'
 import { connectIdentity } from './identities'
@@ -32,8 +32,7 @@ function signInPartner(call: Call) {
   const { world, input } = call
   const user = world.get(partnerUsers).find(({ uname }) => uname === input.text('uname'))
   if (!user || user.password !== input.text('password')) refuse(1001, 'User name or password is wrong')
-  if (user.tfaCode && !input.has('tfa_code')) refuse(2001, 'Enter the code of your authenticator app')
-  if (user.tfaCode && user.tfaCode !== input.text('tfa_code')) refuse(2002, 'This code is wrong')
+  checkTfa({ me: user, input })
   connectIdentity(call, 'partner', user.uname)
   return { token: world.signIn({ mode: 'partner', user: user.uname }) }
 }

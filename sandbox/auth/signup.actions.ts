@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit'
-import type { getRegConfig, readTrack, register } from '@/auth/signup/partner/signUp.api'
+import type { readTrack, register } from '@/auth/signup/partner/signUp.api'
+import type { getRegConfig } from '@/shared/channels/regConfig'
 import {
   actions,
   brands,

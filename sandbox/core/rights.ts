@@ -1,7 +1,7 @@
+import type { PartnerRight } from '@/core/session/partnerRights'
 import type { Scope } from '@/core/session/rights'
 import type { BrandCall, PartnerCall } from './actions'
 import { refuse } from './refuse'
-import type { PartnerRight } from './users.records'
 
 const forbid = () => refuse(1003, 'Your account may not do this')
 

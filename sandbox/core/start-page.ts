@@ -1,6 +1,7 @@
 import { html } from 'hono/html'
 import { brands } from './brands.records'
 import { partners } from './partners.records'
+import { currentCode } from './twoFactor'
 import { brandUsers, partnerUsers } from './users.records'
 import type { Letter, World } from './world'
 
@@ -165,7 +166,7 @@ export function startPage(world: World) {
           ${world.get(partnerUsers).map((user) => {
             const { first_name, last_name, name } = partnerOf(user.uid)
             const who = user.sub ? user.uname : `${first_name} ${last_name}`
-            return person({ ...user, name: who, account: name, code: user.tfaCode })
+            return person({ ...user, name: who, account: name, code: user.tfa && currentCode(user.tfa) })
           })}
         </ul>
 

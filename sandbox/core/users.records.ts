@@ -1,3 +1,4 @@
+import type { PartnerRight } from '@/core/session/partnerRights'
 import { records } from './world'
 
 /** Every right that a brand's sub-account can be given. */
@@ -64,19 +65,15 @@ export interface BrandUser {
   about: string
 }
 
-/** What a partner's sub-user can be allowed. */
-export type PartnerRight =
-  'reports' | 'amazon_reports' | 'walmart_reports' | 'settings.payment_settings' | 'tools.api'
-
 export interface PartnerUser {
   /** The partner account's. */
   uid: number
   uname: string
   password: string
   /** Set for a sub-user of the account. */
-  sub?: { id: number; permissions: PartnerRight[] }
-  /** The code that the authenticator app would show; two-factor sign-in is on when there is one. */
-  tfaCode?: string
+  sub?: { id: number; email: string; email_check: 0 | 1; permissions: PartnerRight[] }
+  /** Two-factor sign-in is on: with an authenticator app's secret, or with a code that never changes. */
+  tfa?: { secret: string } | { code: string }
   /** Is shown every notice there is. */
   isInformed?: boolean
   about: string
@@ -157,7 +154,7 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     uid: 40318,
     uname: 'omar',
     password,
-    tfaCode: '246810',
+    tfa: { code: '246810' },
     isInformed: true,
     about: 'Coupon site with two-factor sign-in, sees every notice',
   },
@@ -166,7 +163,7 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     uid: 18224,
     uname: 'lena',
     password,
-    sub: { id: 8101, permissions: ['reports'] },
+    sub: { id: 8101, email: 'lena@theslowkitchen.example', email_check: 1, permissions: ['reports'] },
     about: 'Sub-user of The Slow Kitchen: reports only',
   },
 ])

@@ -66,6 +66,9 @@ export const COPILOT_SCRIPT = setting('COPILOT_SCRIPT')
 /** Text mixed into the proof-of-work digest; must equal the back end's. */
 export const POW_SALT = setting('POW_SALT', 'quill_and_ink_salt__')
 
+/** What partners put on their website to prove that it is theirs; must equal the back end's. */
+export const SITE_VERIFICATION_CODE = setting('SITE_VERIFICATION_CODE', '0'.repeat(32))
+
 /** Sub-users of partners who don't see commission and payout figures. */
 export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
 

@@ -3,7 +3,7 @@ import { isNativeApp } from '../native'
 import { useBrandStore } from '../session/brandStore'
 import { ensureAccount } from '../session/ensureAccount'
 import { keepPartnerPage } from '../session/expire'
-import { isClosedToPartner } from '../session/partnerAccount'
+import { partnerDetour } from '../session/partnerRights'
 import { usePartnerStore } from '../session/partnerStore'
 import { hasScope } from '../session/rights'
 import { t } from '../texts'
@@ -51,5 +51,6 @@ export const partnerRouteGuard: Guard = () => async (to) => {
   fetchPage(to)
   if (!(await ensureAccount()).ok) return false
   if (isNativeApp() && to.name && !isAppPageAllowed(to.name)) return { name: 'dashboard', replace: true }
-  if (isClosedToPartner(to.name)) return { name: 'dashboard', replace: true }
+  const detour = partnerDetour(to.name)
+  if (detour) return { name: detour, replace: true }
 }

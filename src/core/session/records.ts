@@ -15,6 +15,7 @@ export interface CurrencyRecord {
 
 export interface Country {
   id: number
+  code?: string
   name: string
   simple_name?: string
   name_en: string
@@ -103,9 +104,10 @@ export interface BrandUserInfo {
 /** The signed-in partner, as "user/userInfo" answers it. */
 export interface PartnerUserInfo {
   uid: number
+  uname?: string
   email: string
   is_sub_user?: Flag
-  sub_user?: { id: Id; permissions?: string[] }
+  sub_user?: { id: Id; uname?: string; email?: string; permissions?: string[] }
   payment_currency_list?: string[]
   tfa_enabled?: Flag
   is_feature_restricted?: Flag

@@ -1,7 +1,10 @@
 import { computed, useTemplateRef } from 'vue'
 import { ApiClient } from '@/core/api'
+import { partnerLogoutAddress } from '@/core/hosts'
+import { isNativeApp } from '@/core/native'
 import { currentRoute, goTo } from '@/core/router/current'
-import { fetchPartnerAccount, isClosedToPartner } from '@/core/session/partnerAccount'
+import { fetchPartnerAccount } from '@/core/session/partnerAccount'
+import { partnerDetour } from '@/core/session/partnerRights'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type Id, isSet } from '@/core/session/records'
 import { FIXED_SUB_USER_IDS } from '@/core/settings'
@@ -10,8 +13,16 @@ import { commissionText, currencyText, isRestricted, signOfCode } from './partne
 export async function refreshUserInfo({ skipPending = false } = {}) {
   const answer = await fetchPartnerAccount({ skipPending })
   if (!answer.ok) return
-  if (isClosedToPartner(currentRoute()?.name)) await goTo({ name: 'dashboard' })
+  const detour = partnerDetour(currentRoute()?.name)
+  if (detour) await goTo({ name: detour })
   return answer.data
+}
+
+export function partnerLogout() {
+  ApiClient.cancelAll()
+  usePartnerStore().clearToken()
+  if (isNativeApp()) void goTo({ name: 'login' })
+  else location.assign(partnerLogoutAddress())
 }
 
 type Count = number | string | undefined

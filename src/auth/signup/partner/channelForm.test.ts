@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
+import { CHANNEL } from '@/shared/channels/channels'
 import { type ChannelForm, firstChannelOf, newChannelForm, problemsOf } from './channelForm'
-import { CHANNEL } from './channels'
 
 vi.mock('@/core/toast', () => ({ toast: {} }))
 

@@ -1,21 +1,22 @@
 import type { Id } from '@/core/session/records'
-import { required } from '@/shared/forms/problems'
 import {
   type AppPlatform,
   CHANNEL,
   type ChannelType,
   type NetworkKey,
-  checkNetworkAddress,
   isAppAddress,
   isWebAddress,
   lowerCaseHost,
-  networks,
+  networkOf,
+  SAMPLE_WEBSITE,
   storeAddress,
-} from './channels'
-import { type FirstChannel, type RegConfig, noMediaKit } from './signUp.api'
+} from '@/shared/channels/channels'
+import { networkAddressProblem, sampleNetworkAddress } from '@/shared/channels/networkTexts'
+import type { RegConfig } from '@/shared/channels/regConfig'
+import { required } from '@/shared/forms/problems'
+import { type FirstChannel, noMediaKit } from './signUp.api'
 import { t } from './texts'
 
-const SAMPLE_WEBSITE = 'https://www.example.com'
 const unitedStates = ['united states', 'united states of america', 'usa', 'us']
 
 /** What is typed for one kind of channel stays when another is chosen. */
@@ -35,22 +36,15 @@ export function newChannelForm({ country }: Pick<RegConfig, 'country'>) {
 }
 export type ChannelForm = ReturnType<typeof newChannelForm>
 
-const networkOf = ({ network }: ChannelForm) => networks.find(({ key }) => key === network)!
-
 export function sampleAddress(form: ChannelForm, type: ChannelType) {
-  if (type === CHANNEL.social) return t(networkOf(form).placeholder)
+  if (type === CHANNEL.social) return sampleNetworkAddress(form.network)
   return type === CHANNEL.app ? storeAddress[form.phoneType ?? 'ios'] : SAMPLE_WEBSITE
 }
 
 function addressProblem(form: ChannelForm, type: ChannelType) {
   const url = form.url.trim()
   if (!url) return t('SIGNUP_ERRORMSG1')
-  if (type === CHANNEL.social) {
-    const { key, name } = networkOf(form)
-    const fit = checkNetworkAddress(url, key)
-    if (fit === 'fits') return ''
-    return fit === 'mismatch' ? t('SOCIAL_PICKED_MISMATCH', [t(name)]) : t('SOCIAL_PICKED1')
-  }
+  if (type === CHANNEL.social) return networkAddressProblem(url, form.network)
   if (type === CHANNEL.app) {
     if (isAppAddress(url, form.phoneType ?? 'ios')) return ''
     return t(form.phoneType === 'android' ? 'SIGNUP_ERRORMSG8' : 'SIGNUP_ERRORMSG9')
@@ -85,7 +79,7 @@ export function firstChannelOf(form: ChannelForm, type: ChannelType, isAgency: b
     ...mediaKit,
     channel: {
       ...(type === CHANNEL.app && { platform: phoneType }),
-      ...(isSocial ? { type: networkOf(form).platform, url } : { url, logo: picture }),
+      ...(isSocial ? { type: networkOf(form.network)!.platform, url } : { url, logo: picture }),
       ...(needsPartnerType(type, isAgency) && { partner_type: partnerType }),
       category: form.categories[type].join(','),
       brief,

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { CHANNEL } from './channels'
+import { CHANNEL } from '@/shared/channels/channels'
 import { suggestName } from './displayName'
 
 const { website, social, app } = CHANNEL

@@ -1,4 +1,4 @@
-import { CHANNEL, type ChannelType } from './channels'
+import { CHANNEL, type ChannelType } from '@/shared/channels/channels'
 
 function read(address: string) {
   const whole = /^https?:\/\//i.test(address) ? address : `https://${address}`

@@ -1,8 +1,7 @@
 import { type Answer, ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { type BrandProgramRecord, toProgramme } from '@/partner/catalogue'
-import type { Continent } from '../fields/CustomerCountry.vue'
-import type { ChannelType } from './channels'
+import type { ChannelType } from '@/shared/channels/channels'
 import type { RegType, RegistrationInvite } from './registration'
 
 export interface Account {
@@ -11,13 +10,6 @@ export interface Account {
   username: string
   email: string
   password: string
-}
-
-export interface RegConfig {
-  media_categories: { id: Id; en_title: string }[]
-  country: { id: Id; name_en: string; continent: string }[]
-  countries_area: Continent[]
-  promotional_methods: { id: Id; en_title: string }[]
 }
 
 /** What the back end keeps of the first step until the mailed link is followed. */
@@ -40,8 +32,6 @@ export interface FirstChannel extends MediaKit {
   channel: Record<string, unknown> & { url: string }
 }
 
-export const getRegConfig = () => ApiClient.get<RegConfig>('/api_admin.php?a=reg/config')
-
 /** The programme of the brand that somebody was invited by. */
 export async function getInvitingBrand(
   id: string,
@@ -52,10 +42,6 @@ export async function getInvitingBrand(
   })
   return answer.ok ? { ...answer, data: answer.data ? toProgramme(answer.data) : undefined } : answer
 }
-
-/** Succeeds while nobody has the user name or address. */
-export const checkFree = (field: Partial<Pick<Account, 'username' | 'email'>>) =>
-  ApiClient.get('/api_admin.php?a=reg/check', { params: field })
 
 export const sendConfirmation = (
   account: Account & { bot_check?: string },

@@ -2,10 +2,11 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { useAction, useLoad } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
+import { CHANNEL, type ChannelType } from '@/shared/channels/channels'
+import { getRegConfig } from '@/shared/channels/regConfig'
 import { startPartnerSession } from '../../handOver'
-import { CHANNEL, type ChannelType } from './channels'
 import { type RegType, inviteOf, loginAddress, partnerAddress } from './registration'
-import { type FirstChannel, type Track, checkSite, getRegConfig, register } from './signUp.api'
+import { type FirstChannel, type Track, checkSite, register } from './signUp.api'
 import { t } from './texts'
 
 /** From the confirmed address to the account: 1 kind of channel, 2 the channel, 3 public name. */

@@ -20,6 +20,7 @@ import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
 import { type AppText, appText } from './appTexts'
 import { type MenuText, menuText } from './menuTexts'
 import { partnerMenuTree } from './menuTree'
+import { settingsPages } from './settingsPages'
 
 type Text = MenuText | AppText
 const entry = (title: Text, name: PartnerPage) => ({ title, name })
@@ -36,23 +37,6 @@ const icons: Partial<Record<MenuText, Component>> = {
   NAV_TYPE12: ShoppingBag,
 }
 
-const settings = {
-  SITTINGS_MENU_TITLE1: {
-    basic_info: 'SITTINGS_MENU_TITLE1_CHILD1',
-    company_info: 'SITTINGS_MENU_TITLE1_CHILD2',
-    channel: 'SITTINGS_MENU_TITLE1_CHILD3',
-  },
-  SITTINGS_MENU_TITLE2: {
-    account_management: 'SITTINGS_MENU_TITLE2_CHILD0',
-    login_information: 'SITTINGS_MENU_TITLE2_CHILD1',
-    payment_settings: 'SITTINGS_MENU_TITLE2_CHILD2',
-    shipping_address: 'SITTINGS_MENU_TITLE2_CHILD3',
-    email_settings: 'SITTINGS_MENU_TITLE2_CHILD4',
-    message_templates: 'SITTINGS_MENU_TITLE2_CHILD5',
-    api_tokens: 'SITTINGS_MENU_TITLE2_CHILD6',
-  },
-} satisfies Partial<Record<Text, PageTitles<Text>>>
-
 const apiPages = {
   approved_comm_details_api: 'NAV_TYPE6_1_4_MERGED',
   datafeed_amazon_link_api: 'NAV_TYPE6_1_6',
@@ -63,7 +47,7 @@ const apiPages = {
 
 /** Titles of pages that the menu doesn't name, under what they belong to. */
 const titles = {
-  ...settings,
+  ...settingsPages,
   '': {
     ai_product_search: 'AI_PRODUCT_SEARCH_KEY1',
     tickets: 'TICKETS_TITLE',
@@ -138,7 +122,7 @@ export const partnerShell: AppShellConfig = {
   ],
   titles,
   subPages: [
-    ...Object.values(settings).flatMap(pagesIn),
+    ...Object.values(settingsPages).flatMap(pagesIn),
     ...pagesIn(apiPages),
     'appNotifications',
     'appDownloads',

@@ -8,6 +8,7 @@ it.each([
   ['o’brien@example.com', false],
   ['ida@example..com', false],
   ['ida@', false],
+  ['ida,ben@example.com', false],
   ['ida brandt@example.com', false],
 ])('%s as an e-mail address: %s', (text, expected) => {
   expect(isEmail(text)).toBe(expected)

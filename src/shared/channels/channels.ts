@@ -27,6 +27,11 @@ export const networks = [
 export type NetworkKey = (typeof networks)[number]['key']
 export type AppPlatform = 'ios' | 'android'
 
+/** Older channels may be on a network that can't be chosen any more. */
+export const networkOf = (key: string) => networks.find((network) => network.key === key)
+
+export const SAMPLE_WEBSITE = 'https://www.example.com'
+
 /** What the addresses of all apps in a store begin with. */
 export const storeAddress: Record<AppPlatform, string> = {
   ios: 'https://apps.apple.com/',
@@ -40,7 +45,8 @@ export const isWebAddress = (address: string) => /^https?:\/\/\S*[A-Za-z\d]\.[a-
 export function checkNetworkAddress(address: string, network: string): 'fits' | 'mismatch' | 'wrong' {
   if (!isWebAddress(address)) return 'wrong'
   const isThere =
-    new RegExp(`[/.]${network}\\.`).test(address) || (network === 'twitter' && /[/.]x\.com\b/.test(address))
+    ['/', '.'].some((before) => address.includes(`${before}${network}.`)) ||
+    (network === 'twitter' && /[/.]x\.com\b/.test(address))
   return isThere ? 'fits' : 'mismatch'
 }
 

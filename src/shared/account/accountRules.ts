@@ -3,8 +3,7 @@ const ALLOWED_START = /^[A-Za-z\d!-/:-<>-@[-`{-~]{8}/
 
 export const isLongEnough = (text: string) => text.length >= 2
 
-export const isEmail = (text: string) =>
-  /^[\w.!#$%&'*+/=?^`{|}~,-]+@[A-Za-z\d-]+(\.[A-Za-z\d-]+)*$/.test(text)
+export const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[A-Za-z\d-]+(\.[A-Za-z\d-]+)*$/.test(text)
 
 /** The rules that a password is held against while it is typed. */
 export const passwordRules = (password: string) => ({

@@ -1,0 +1,12 @@
+import { type Answer, ApiClient } from '@/core/api'
+
+/** Too many requests, and one that was called off. */
+const OTHER_REASONS = [429, 499]
+
+/** Succeeds while nobody has the user name or address. */
+export const checkFree = (field: { username?: string; email?: string }) =>
+  ApiClient.get('/api_admin.php?a=reg/check', { params: field })
+
+/** Whether the answer to "is it free?" is a no, and not a failure to say. */
+export const saysTaken = (answer: Answer<unknown>) =>
+  answer.outcome === 'refused' && !OTHER_REASONS.includes(answer.code)
