@@ -45,7 +45,7 @@ export function replaceFavicon(address: string) {
 /** One page serves both platforms, so it learns its name, icon and accent only here. */
 export function applyPlatform() {
   document.title = platformName()
-  replaceFavicon(isSecondLevelHost() ? '/favicon-vostramelite.svg' : '/favicon.svg')
+  replaceFavicon(isSecondLevelHost() ? '/favicon1.png' : '/favicon.svg')
   if (isSecondLevelHost()) document.documentElement.dataset.platform = 'vostramelite'
 }
 

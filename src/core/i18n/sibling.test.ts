@@ -12,5 +12,5 @@ it("never names the main platform on the sibling's host", () => {
   expect(t('START_FAILED')).toBe('Vostramelite could not start')
   expect(t('COMMON_HELP', ['Quillanderix Fans'])).toBe('Ask Vostramelite about Quillanderix Fans')
   expect(document.title).toBe('Vostramelite')
-  expect(document.querySelector('link[rel=icon]')?.getAttribute('href')).toContain('vostramelite')
+  expect(document.querySelector('link[rel=icon]')?.getAttribute('href')).toBe('/favicon1.png')
 })

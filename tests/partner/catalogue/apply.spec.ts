@@ -64,15 +64,21 @@ test('a refused application keeps its text, and a sent one shows as pending', as
   await expectAccessible(page, 'main')
 })
 
-test('a brand that declined can be asked again from any list', async ({ page, world }) => {
+test('a brand that declined is asked again in its own list', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto('/partner/brands/all?val=Larch%20House')
+  await row(page, 'Larch House').getByRole('button', { name: 'Apply again' }).click()
+  await expect(page).toHaveURL(/declined\?val=\d+$/)
+  await world.settled()
   await world.fault('brand/detail', { mode: 'error', times: 1 })
   await row(page, 'Larch House').getByRole('button', { name: 'Apply again' }).click()
   await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByText('Select All').click()
   await agree(page)
   await send(page, /with 3 channels/).click()
+  await expect(row(page, 'Larch House')).toBeHidden()
+  expect((await world.log('brand/detail')).at(-1)).toMatchObject({ input: { apply_type: 'declined' } })
+  await openList(page, 'Applied')
   await expect(row(page, 'Larch House')).toContainText('Channels pending: 3')
 })
 
