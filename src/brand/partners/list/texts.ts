@@ -5,6 +5,7 @@ export const t = defineTexts(
   {
     AI_SEARCH_FIND_MORE_PUBLISHERS: 'Find more publishers',
     BRAND_NOT_VERIFIED: 'First have your brand verified, and its programme switched on.',
+    BREAD_MY_PARTNERS: 'My partners',
     DOWNLOAD_PROCESS_HAS_BEEN_STARTED: 'Your file is being prepared',
     MODAL_CREATIVE_ALL_KEY26: 'Partner',
     MY_PARTNER_CLEAR_SEARCH: 'Clear search',
@@ -23,6 +24,7 @@ export const t = defineTexts(
     MY_PARTNER_NO_MATCH_HINT: 'Search by name, ID or address.',
     MY_PARTNER_NO_REMOVED: 'Nobody was removed',
     MY_PARTNER_NO_WAITING: 'Nobody is waiting for your answer',
+    MY_PARTNER_PAGINATION_SHOWING_PUBLISHERS: '{range} of {total}',
     MY_PARTNER_STATUS: 'Status',
     PARTNERLIST_INVITED_DECLINED_KEY10: 'Joined',
     PARTNERLIST_INVITED_DECLINED_KEY11: 'All',

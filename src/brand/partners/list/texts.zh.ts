@@ -1,6 +1,7 @@
 export default {
   AI_SEARCH_FIND_MORE_PUBLISHERS: '发现更多媒体',
   BRAND_NOT_VERIFIED: '您的品牌需通过验证且项目已开启，才能执行此操作。',
+  BREAD_MY_PARTNERS: '我的合作伙伴',
   DOWNLOAD_PROCESS_HAS_BEEN_STARTED: '正在准备您的文件',
   MODAL_CREATIVE_ALL_KEY26: '合作伙伴',
   MY_PARTNER_CLEAR_SEARCH: '清除搜索',
@@ -19,6 +20,7 @@ export default {
   MY_PARTNER_NO_MATCH_HINT: '请按名称、ID 或网址搜索。',
   MY_PARTNER_NO_REMOVED: '没有被移除的合作伙伴',
   MY_PARTNER_NO_WAITING: '没有待审核的申请',
+  MY_PARTNER_PAGINATION_SHOWING_PUBLISHERS: '第 {range} 条，共 {total} 条',
   MY_PARTNER_STATUS: '状态',
   PARTNERLIST_INVITED_DECLINED_KEY10: '已加入',
   PARTNERLIST_INVITED_DECLINED_KEY11: '全部',
