@@ -83,7 +83,7 @@ test('the filters keep what is chosen when the dates are cleared', async ({ page
   }
   await choose('Group', '', /All partners/, /Kitchen writers/)
   await choose('Channel', 'theslowkitchen.', /The Slow Kitchen/)
-  await page.getByRole('button', { name: /^Clear choose dates/i }).click()
+  await page.getByRole('button', { name: /^Clear date/i }).click()
   await expectAsked(page, { partner_group: '0,2', publisher_site_id: expect.any(String) })
 })
 

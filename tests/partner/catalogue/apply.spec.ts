@@ -64,8 +64,13 @@ test('a refused application keeps its text, and a sent one shows as pending', as
   await expectAccessible(page, 'main')
 })
 
-test('a brand that declined is asked again in its own list', async ({ page, world }) => {
+test('a brand that declined every channel is asked again in its own list', async ({ page, world }) => {
   await world.signIn('ida')
+  await page.route(/brand\/list.*list_type=all/, async (route) => {
+    const answer = await (await route.fetch()).json()
+    answer.data?.data?.forEach((brand: object) => Object.assign(brand, { site_no_relationship_list: [] }))
+    await route.fulfill({ json: answer })
+  })
   await page.goto('/partner/brands/all?val=Larch%20House')
   await row(page, 'Larch House').getByRole('button', { name: 'Apply again' }).click()
   await expect(page).toHaveURL(/declined\?val=\d+$/)
