@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ALL_DOWNLOAD_SUCCESS: 'Downloaded',
+    ALL_DOWNLOAD_SUCCESS: 'Download completed',
     COLUMN_MOVE: 'Move {name} with the up and down keys',
     COLUMN_MOVED: '{name} is now {place} of {total}',
     COMMON_CLEAR_ALL_FILTER: 'Clear all',
