@@ -17,8 +17,9 @@ export const rowOf = (page: Page, brand: string) =>
 export async function broughtBy(page: Page, link: string) {
   const tab = await page.context().newPage()
   await tab.goto(link)
+  // Not by role: inside the page that needs `checkVisibility`, which the phones' journeys take away.
   const rows = await tab
-    .getByRole('row')
+    .locator('tr')
     .evaluateAll((all) => all.map((row) => [...row.children].map((cell) => cell.textContent ?? '')))
   await tab.close()
   return Object.fromEntries(rows) as Record<string, string>
