@@ -1,0 +1,5 @@
+export default {
+  CREATICE_PRO_FEED_KEY21: '有货',
+  CREATICE_PRO_FEED_KEY22: '缺货',
+  CREATICE_PRO_FEED_KEY23: '预售',
+}
