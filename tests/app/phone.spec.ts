@@ -25,7 +25,7 @@ for (const [user, start] of [
     await more.tap()
     await expectAccessible(page, '.more-drawer')
     const addresses = await menu(page)
-      .getByRole('link')
+      .locator('a[href]:visible')
       .evaluateAll((links) => links.map((link) => link.getAttribute('href')!))
     expect(addresses.length).toBeGreaterThan(0)
     await more.tap()
