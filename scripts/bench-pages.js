@@ -51,6 +51,22 @@ const draws = await widgets
 console.log(
   `table of 100 rows and 30 columns drawn in ${draws[0].toFixed(0)} ms, then median ${at(draws, 0.5)} ms`,
 )
+
+await widgets.goto('/brand/widgets?only=VirtualScrollList')
+const jumps = await widgets
+  .locator('.scroller')
+  .first()
+  .evaluate(async (list) => {
+    const times = []
+    for (let step = 1; step <= 80; step++) {
+      const start = performance.now()
+      list.scrollTop = (list.scrollHeight * step) / 80
+      await new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+      times.push(performance.now() - start)
+    }
+    return times
+  })
+console.log(`dragging through 10,000 rows: median frame ${at(jumps, 0.5)} ms, longest ${at(jumps, 1)} ms`)
 await widgets.context().close()
 
 async function openList(options, pageSize) {

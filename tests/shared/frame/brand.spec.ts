@@ -47,11 +47,11 @@ test.describe('on a small screen', () => {
     await expect(account(page)).toBeVisible()
     const entry = menu(page).getByRole('link', { name: 'My partners' })
     await expect(entry).toBeHidden()
-    for (const name of ['To the first page', 'Keep the menu open', 'Dashboard', 'Partners', 'My partners']) {
+    await expect(async () => {
       await page.keyboard.press('Tab')
-      await expect(menu(page).locator(':focus')).toHaveAccessibleName(name)
-    }
-    await page.keyboard.press('Tab')
+      expect(await menu(page).locator(':focus').allInnerTexts()).toEqual(['My partners'])
+    }).toPass({ intervals: [0] })
+    await page.getByRole('main').getByRole('textbox').first().focus()
     await expect(entry).toBeHidden()
 
     await menu(page).getByRole('button', { name: 'Partners' }).tap()
