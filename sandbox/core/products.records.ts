@@ -41,7 +41,7 @@ export interface Product {
   custom1: string
   custom2: string
   custom3: string
-  /** Which step the partner's drawer begins with. */
+  /** Which step the partner's drawer begins with; 0 leaves it to the partner's standing with the brand. */
   apply_style: 0 | 1 | 2
   /** 3: links have no choice of target; 4: they lead to the product's page only. */
   source_type: number

@@ -166,4 +166,11 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     sub: { id: 8101, email: 'lena@theslowkitchen.example', email_check: 1, permissions: ['reports'] },
     about: 'Sub-user of The Slow Kitchen: reports only',
   },
+  {
+    uid: 18224,
+    uname: 'fynn',
+    password,
+    sub: { id: 8190, permissions: [] },
+    about: 'Sub-user of The Slow Kitchen who sees no commissions',
+  },
 ])

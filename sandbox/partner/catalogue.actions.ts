@@ -28,7 +28,7 @@ import {
 import { follows } from './catalogue.records'
 import { creativesOf } from './creatives'
 import { inOrder } from './filters'
-import { offersOf } from './offers'
+import { offersOf } from './programme-offers'
 import { invitationsOf } from './invites'
 
 /** Restricted accounts deal with the brands named to them only. */

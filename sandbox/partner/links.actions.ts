@@ -3,6 +3,7 @@ import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links
 import { actions, open, partner, records, refuse, type PartnerCall } from '~sandbox/core'
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
+import { linkable, trackingLink } from './offers/links'
 
 /** Short links, by their key. */
 const shortened = records('short-links', (): Record<string, string> => ({}))
@@ -39,24 +40,14 @@ export default actions({
   'brand/track_code': partner<typeof getTrackingLinks>((call) => {
     const { world, input, request } = call
     const entry = programmeAsked(call, 'id')
+    const product = input.has('product_id') ? linkable(call, input.number('product_id')) : undefined
+    if (product && product.brand !== entry.brand.id) refuse(1, 'This product belongs to another brand')
     const setup = Object.values(setupsOf(entry))
       .flat()
       .find(({ id }) => id === input.number('track_setup_id'))
-    if (!setup) refuse(1, 'Choose where the link leads')
-    const channel = entry.mine.find(
-      ({ channel, status }) => channel === input.number('site_id') && status === 'adopt',
-    )
-    if (!channel) refuse(1, 'The brand has not approved this channel')
-    const origin = new URL(request.url).origin
-    const query = new URLSearchParams({
-      mid: String(entry.brand.id),
-      pid: String(channel.channel),
-      plugs_id: input.text('plug_id', '1'),
-      ...(input.has('banner_id') && { bid: input.text('banner_id') }),
-      ...(input.has('u_tag') && { uid: input.text('u_tag') }),
-      url: input.text('site_url') || setup.jump_url,
-    })
-    const smart_link = `${origin}/track?${query}`
+    const page = product?.url ?? setup?.jump_url ?? refuse(1, 'Choose where the link leads')
+    const smart_link = trackingLink(call, entry, input.text('site_url') || page, product)
+    const { origin } = new URL(request.url)
     const key = world.newId().toString(36)
     world.get(shortened)[key] = smart_link
     return {

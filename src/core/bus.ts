@@ -16,6 +16,10 @@ export type BusEvents = {
   'refresh-partner-list': void
   /** A brand follows a channel or no longer does; the record is as it was before. */
   'fresh-follow': { id: Id; follow: boolean }
+  /** A partner applied from a product: lists of products load again. */
+  'product-refresh': void
+  /** What the server holds of a product's heart, for every other place that shows the product. */
+  'product-favorite': { id: Id; is_favorite: boolean; favorite_num: Id }
   /** What a partner looks for among the brands: a word, nothing any more, or a brand that was suggested. */
   searchMsg: string | { searchValue: string; amazonCountryCodes: string[]; specialType: string }
 }

@@ -33,6 +33,8 @@ export interface Category {
   id: number
   name: string
   en_title?: string
+  /** How many products it has. */
+  all_num?: Id
   children?: Category[]
 }
 
@@ -115,6 +117,7 @@ export interface PartnerUserInfo {
   /** Brand id to merchant id of the brands free of the restriction. */
   feature_restricted_whitelist_mids?: Record<string, Id>
   clicktracker_enabled?: Flag
+  allChannels?: { id: Id; host: string }[]
   reg_referer_host?: string
   [more: string]: unknown
 }

@@ -6,6 +6,10 @@ export const BrandDialogs = lazy(() => import('./apply/BrandDialogs.vue'))
 export const RestrictedTip = lazy(() => import('./card/RestrictedTip.vue'))
 export const LinkForm = lazy(() => import('./links/LinkForm.vue'))
 export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
+export const ApplyForm = lazy(() => import('./apply/ApplyForm.vue'))
+export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
-export { toProgramme } from './translate'
-export type { BrandProgramRecord } from './records'
+export { getTrackingLinks, PLUG_FOR_PROPOSALS } from './links/links.api'
+export { hasComma, joinedTags } from './links/tags'
+export { toProgramme, toSites } from './translate'
+export type { BrandProgramRecord, ProgramSiteEntry } from './records'

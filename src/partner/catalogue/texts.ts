@@ -2,9 +2,11 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  ALL_CHOOSE_PROGRAM2: 'Accept the terms of the programme first',
   ALL_OK: 'ok',
   ALL_PLEASE_AGREE: 'Accept the programme agreement first',
   ALL_PLEASE_CHOOSE: 'Choose a channel',
+  ALL_SUCCESSFULLY: 'Done',
   APPLY_MODAL_BTN: 'Apply',
   APPLY_MODAL_BTN_COUNT: 'Apply with {count} channel | Apply with {count} channels',
   APPLY_MODAL_CHECKED1: 'I accept the',
@@ -61,7 +63,11 @@ export const t = defineTexts({
   NEW_PRODUCT_AMAZON_TEXT1: 'Amazon',
   NEW_PRODUCT_AMAZON_TEXT1_1: 'Walmart',
   NEWS_CARD_TEXT1: 'Joined',
+  PRODUCT_DETAILS_BOLDTEXT_NEW: 'Tell the brand how you would promote its products',
+  PRODUCT_DETAILS_PART4_BTN: 'Apply',
+  PRODUCT_DETAILS_PART4_COPYWRITING: 'Choose the channels to apply with',
   PRODUCT_DETAILS_PART4_LABEL1: 'Not joined',
   PRODUCT_DETAILS_PART4_TIP1: 'The brand invited this channel; it waits for your answer',
   PRODUCT_DETAILS_PART4_TIP2: 'The brand has not answered yet',
+  PRODUCT_DETAILS_PART5_COPYWRITING1: "I accept the terms of the brand's programme",
 })

@@ -33,7 +33,7 @@ const toSite = ({ apply_status, verify_type, ...site }: Raw) =>
     status: apply_status ? (statuses[String(apply_status)] ?? 'other') : undefined,
     isInvited: verify_type === 'invite',
   }) as ProgramSiteEntry
-const toSites = (list: unknown) => ((list ?? []) as Raw[]).map(toSite)
+export const toSites = (list: unknown) => ((list ?? []) as Raw[]).map(toSite)
 
 const toBrand = (raw: Raw) =>
   ({

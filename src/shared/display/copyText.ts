@@ -1,12 +1,17 @@
 import { toast } from '@/core/toast'
 import { t } from './texts'
 
+export interface CopyNotices {
+  done?: string
+  failed?: string
+}
+
 /** Puts a text on the clipboard and says whether that worked. */
-export async function copyText(text: string) {
+export async function copyText(text: string, { done, failed }: CopyNotices = {}) {
   try {
     await navigator.clipboard.writeText(text)
-    toast.success(t('ALL_COPY_SUCCESS'))
+    toast.success(done ?? t('ALL_COPY_SUCCESS'))
   } catch {
-    toast.error(t('ALL_COPY_FAILED'))
+    toast.error(failed ?? t('ALL_COPY_FAILED'))
   }
 }

@@ -7,6 +7,7 @@ export interface SelectOption {
   /** Markup shown in place of the label. */
   custom?: string
   tip?: string
+  disabled?: boolean
 }
 
 const valuesOf = (options: SelectOption[]) => new Set(options.map(({ value }) => value))

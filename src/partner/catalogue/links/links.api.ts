@@ -22,6 +22,8 @@ export interface TrackingLinks {
   short_link: string
   /** "Y" when the link may lead to any page of the shop; empty when that isn't known. */
   allow_sml?: string
+  /** What the server has prepared for the clipboard. */
+  copy_text?: string
 }
 
 interface LinkRequest {
@@ -32,10 +34,13 @@ interface LinkRequest {
   site_url?: string
   u_tag?: string
   track_setup_id?: Id
+  product_id?: Id
   /** Where the link is taken and for what, when not from the brand itself. */
   plug_id?: Id
   banner_id?: Id
 }
+
+export const PLUG_FOR_PROPOSALS = 13
 
 export const getTrackingLinks = (request: LinkRequest) =>
   ApiClient.get<TrackingLinks>('/api_admin.php?a=brand/track_code', { params: { ...request } })

@@ -1,0 +1,12 @@
+import { lazy } from '@/core/lazy'
+
+/** What other features use of the products; each loads when it is first shown. */
+export const DtcCard = lazy(() => import('./card/DtcCard.vue'))
+export const DtcDrawer = lazy(() => import('./drawer/DtcDrawer.vue'))
+export const ProductCard = lazy(() => import('./card/ProductCard.vue'))
+export const FilterMenu = lazy(() => import('./filters/FilterMenu.vue'))
+export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
+
+export { getRelatedChannels, type RelatedChannels } from './channels.api'
+export type { Filter, FilterOption } from './filters/filters'
+export type { DatafeedProduct, FeedKind } from './records'

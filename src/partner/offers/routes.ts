@@ -1,0 +1,13 @@
+import { defineRoutes } from '@/core/router/featureRoutes'
+
+export default defineRoutes({
+  partner: {
+    pages: [
+      {
+        path: 'products/list/:text?',
+        name: 'products_list',
+        component: () => import('./list/ProductsList.vue'),
+      },
+    ],
+  },
+})
