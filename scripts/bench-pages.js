@@ -69,6 +69,30 @@ const jumps = await widgets
 console.log(`dragging through 10,000 rows: median frame ${at(jumps, 0.5)} ms, longest ${at(jumps, 1)} ms`)
 await widgets.context().close()
 
+const products = await signIn('ida', { viewport: { width: 1440, height: 900 } })
+await products.goto('/partner/products/list')
+await products.getByText('10 a page').first().click()
+await products.getByRole('option', { name: '50 a page' }).click()
+await products.getByRole('article').nth(49).waitFor()
+await products.getByRole('button', { name: 'Brand', exact: true }).click()
+const grids = await products
+  .getByRole('option', { name: 'Hollin & Rye', exact: true })
+  .evaluate(async (brand) => {
+    const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+    const second = () => document.querySelectorAll('article')[1].textContent
+    const times = []
+    for (let press = 0; press < 20; press++) {
+      const before = second()
+      const start = performance.now()
+      brand.click()
+      while (second() === before) await painted()
+      times.push(performance.now() - start)
+    }
+    return times
+  })
+console.log(`from a filter to 50 drawn products: median ${at(grids, 0.5)} ms`)
+await products.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

@@ -170,7 +170,7 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     uid: 18224,
     uname: 'fynn',
     password,
-    sub: { id: 8190, permissions: [] },
+    sub: { id: 8190, email: 'fynn@slowkitchen.example', email_check: 1, permissions: [] },
     about: 'Sub-user of The Slow Kitchen who sees no commissions',
   },
 ])

@@ -1,7 +1,7 @@
 import type { RawFeature } from '@/partner/catalogue/featured/featured.api'
 import { actions, page, partner, type PartnerCall } from '~sandbox/core'
 import { brandFields, catalogue, isFree, sites, type Entry } from './catalogue'
-import { offersOf } from './offers'
+import { offersOf } from './programme-offers'
 
 /** Enough of the first kind for several pages. */
 const kinds: Record<string, (entry: Entry) => boolean> = {
