@@ -3,6 +3,9 @@ import type { SwitchBrand } from '@/core/session/brandStore'
 import { actions, brand, brands, refuse } from '~sandbox/core'
 import { brandAccount } from './account'
 
+/** Hollin & Rye Europe has a shop of its own and sells on Amazon too. */
+const SELLS_EVERYWHERE = 11843
+
 export default actions({
   'user/userInfo': brand<BrandUserInfo>((call) => brandAccount(call.world, call.me, call.brand.id)),
 
@@ -19,14 +22,14 @@ export default actions({
     world
       .get(brands)
       .filter(({ id }) => me.brands.includes(id))
-      .map(({ id, m_id, sitename, logo, program_status, isUnverified, platform }) => ({
+      .map(({ id, m_id, sitename, logo, program_status, isUnverified, special_type }) => ({
         id,
         m_id,
         sitename,
         logo,
         program_status,
         status: isUnverified ? 1 : 2,
-        direct_brand_type: platform,
+        direct_brand_type: id === SELLS_EVERYWHERE ? 'mixed' : special_type.toLowerCase() || 'dtc',
       })),
   ),
 })

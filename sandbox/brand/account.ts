@@ -6,6 +6,8 @@ export const groupList = [
   { id: 2, name: 'Kitchen writers', is_default: false },
 ]
 
+export const groupOf = (channel: number) => groupList[channel % 4 ? 0 : 1]!
+
 /** The signed-in brand account, as sign-in and the account request answer it. */
 export function brandAccount(world: World, user: BrandUser, brandId: number) {
   const all = world.get(brands)

@@ -12,7 +12,7 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { promotionMethods } from '~sandbox/core/lists'
-import { groupList } from './account'
+import { groupOf } from './account'
 import { followedChannels, profiles } from './partners.records'
 
 export interface Entry {
@@ -92,7 +92,7 @@ const invitation = ({ brand }: BrandCall, { channel, partner, relation }: Entry)
 export function channelRow(call: BrandCall, entry: Entry) {
   const { channel, partner, relation } = entry
   const { world, brand } = call
-  const group = groupList[channel.id % 4 ? 0 : 1]!
+  const group = groupOf(channel.id)
   const isMember = relation?.status === 'adopt'
   return {
     ...world.get(profiles).get(channel.id)!,

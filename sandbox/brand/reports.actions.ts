@@ -9,6 +9,7 @@ import {
   actions,
   brand,
   type BrandCall,
+  channels,
   clicksOf,
   commissionIn,
   type Data,
@@ -63,13 +64,14 @@ const reports: Record<string, (call: BrandCall) => Data<Report>> = {
 
   dtcForMidTopAffiliates(call) {
     const orders = ordersOf(call.world, lastDays(call, 30))
-    const counts = sumBy(orders, 'uid', () => 1)
-    return [...sumBy(orders, 'uid', ({ amount }) => amount)]
+    const counts = sumBy(orders, 'channel', () => 1)
+    return [...sumBy(orders, 'channel', ({ amount }) => amount)]
       .sort(([, one], [, other]) => other - one)
       .slice(0, 10)
       .map(([uid, amount]) => ({
+        // The report that a row leads to takes this as a channel's id.
         uid,
-        nickname: call.world.get(partners).find((partner) => partner.uid === uid)!.name,
+        nickname: call.world.get(channels).find(({ id }) => id === uid)!.title,
         logo: '',
         total_cmsn: moneyText(amount, call.brand.currency),
         total_order: counts.get(uid)!.toLocaleString('en-US'),

@@ -72,6 +72,9 @@ export const SITE_VERIFICATION_CODE = setting('SITE_VERIFICATION_CODE', '0'.repe
 /** Sub-users of partners who don't see commission and payout figures. */
 export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
 
+/** Brands whose reports have a column for performance bonuses, by programme id. */
+export const PERFORMANCE_BONUS_BRAND_IDS = numbers('PERFORMANCE_BONUS_BRAND_IDS')
+
 /** Programmes that partners can't open, by id. */
 export const blockedBrandIds = setting('BLOCKED_BRAND_IDS', '86417').split(',')
 

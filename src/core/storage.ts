@@ -28,6 +28,12 @@ export function forgetPageCookies() {
   }
 }
 
+/** Where a report keeps the order of its columns, and which of them are hidden. */
+export interface ColumnKeys {
+  order: `REPORTS_${string}_DRAGGABLE${'' | `_V${number}`}`
+  hidden: `CACHE_NO_DISPLAY_${string}`
+}
+
 /** Every entry of the browser's storage. */
 type LocalKey =
   | 'auth_token'
@@ -41,6 +47,8 @@ type LocalKey =
   | 'qx_wechat_access_token'
   | 'qx_wechat_token_expire'
   | 'LEAD_TRACK_INF'
+  | 'brb_reports_ACTIVE_TAB'
+  | ColumnKeys[keyof ColumnKeys]
   | 'partner-top-tips'
   | 'partner-top-tips-24spring'
   | 'partner-top-tips-24spring-today'

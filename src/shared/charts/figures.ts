@@ -10,6 +10,20 @@ export interface TrendPoint {
 export interface Figures {
   axis: (value: number) => string
   tip: (value: number) => string
+  /** The axis takes no smaller steps. */
+  leastStep?: number
+}
+
+export interface Tip {
+  heading: string
+  /** The point's own value first. */
+  rows: [name: string, value: string][]
+}
+
+/** A point of a report's line; without a value the line has a gap. */
+export interface ReportPoint {
+  date: string
+  value?: number | null
 }
 
 const short = (value: number) => {

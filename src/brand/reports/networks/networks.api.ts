@@ -1,0 +1,44 @@
+import { ApiClient } from '@/core/api'
+import type { Id } from '@/core/session/records'
+import type { TrendPoint } from '@/shared/charts/figures'
+import type { FigureRow, GroupedPage, SortQuery } from '../grouped/figures'
+
+interface Named {
+  id: Id
+  name: string
+}
+
+export interface PlatformPerformanceRow extends FigureRow {
+  group?: string
+  start_date?: Id
+  end_date?: Id
+  network_id?: Id
+  publisher_id?: Id
+  publisher_location?: Id
+  group_list?: PlatformPerformanceRow[]
+}
+
+/** Each filter adds its values joined by ",". Days are those of UTC. */
+export interface NetworkQuery extends SortQuery {
+  trans_time_start?: number
+  trans_time_end?: number
+}
+
+type TableQuery = NetworkQuery & { arranged_by: string }
+
+export const listNetworks = () =>
+  ApiClient.get<{ auth_network: Named[] }>('/a/multiplatform/network_list', { params: { has_auth: 1 } })
+
+export const listNetworkPublishers = () => ApiClient.get<Named[]>('/a/multiplatform/publisher_list')
+
+export const fetchNetworkTrend = (params: NetworkQuery & { type: Id; group: Id; network_id?: Id }) =>
+  ApiClient.get<TrendPoint[]>('/a/multiplatform/performance_charts', { params: { ...params } })
+
+export const listNetworkPerformance = (params: TableQuery & { page_num: number; page_size: number }) =>
+  ApiClient.get<GroupedPage<PlatformPerformanceRow>>('/a/multiplatform/performance_table', {
+    params: { ...params },
+  })
+
+/** Answers the file's address. */
+export const exportNetworkPerformance = (query: TableQuery & { format_id?: Id }) =>
+  ApiClient.post<string>('/a/multiplatform/performance_export', query)

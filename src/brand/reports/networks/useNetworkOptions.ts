@@ -1,0 +1,23 @@
+import { ref } from 'vue'
+import { useAction } from '@/core/api'
+import type { Id } from '@/core/session/records'
+import type { SelectOption } from '@/shared/selectors/options'
+import { listNetworkPublishers, listNetworks } from './networks.api'
+
+const optionOf = ({ id, name }: { id: Id; name: string }) => ({ value: id, label: name })
+
+/** The brand's connected networks and their publishers, to filter by. */
+export function useNetworkOptions() {
+  const networks = ref<SelectOption[]>([])
+  const publishers = ref<SelectOption[]>([])
+  const { run: findNetworks } = useAction(listNetworks)
+  const { run: findPublishers, busy: findsPublishers } = useAction(listNetworkPublishers)
+
+  void findNetworks().then((answer) => {
+    if (answer?.ok) networks.value = answer.data.auth_network.map(optionOf)
+  })
+  void findPublishers().then((answer) => {
+    if (answer?.ok) publishers.value = answer.data.map(optionOf)
+  })
+  return { networks, publishers, findsPublishers }
+}

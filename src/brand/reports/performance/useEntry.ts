@@ -1,0 +1,37 @@
+import { isEqual } from 'es-toolkit'
+import { onActivated, onDeactivated, watch } from 'vue'
+import { type LocationQuery, useRoute, useRouter } from 'vue-router'
+
+/**
+ * Calls `enter` with the address's query whenever the page is entered: at first, on the way back to a kept page,
+ * and by a link to the open page. Gives back a way to change the query that is no entry.
+ */
+export function useEntry(enter: (query: LocationQuery) => void) {
+  const route = useRoute()
+  const router = useRouter()
+  let known = route.query
+  let isAway = false
+
+  function arrive() {
+    isAway = false
+    known = route.query
+    enter(known)
+  }
+  onDeactivated(() => (isAway = true))
+  onActivated(() => isAway && arrive())
+  watch(
+    () => route.query,
+    (query) => !isAway && !isEqual(query, known) && arrive(),
+  )
+
+  return {
+    arrive,
+    rewrite(change: (query: LocationQuery) => LocationQuery) {
+      const query = change(known)
+      // In the background, the address is another page's.
+      if (isAway || isEqual(query, known)) return
+      known = query
+      void router.replace({ query })
+    },
+  }
+}

@@ -1,0 +1,8 @@
+import type { Samples } from '../../support/samples'
+
+export const brand: Samples = {
+  'reports-performance': [{}, { user: 'lou' }],
+  'platform-performance': [{}, { user: 'felix' }],
+  brb_reports: { user: 'priya' },
+  walmart_sales_rewards: { user: 'dana' },
+}
