@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { signInFromKestrom } from '@/auth/landing/landing.api'
-import { actions, brandUsers, open, records, refuse, type World } from '~sandbox/core'
+import { actions, brandUsers, open, partners, partnerUsers, records, refuse, type World } from '~sandbox/core'
 import { brandAccount } from '../brand/account'
 
 /** Tokens of the ads console and hashes of confirmation mails; each is good once. */
@@ -19,6 +19,13 @@ function useTicket(world: World, ticket: string) {
   return found
 }
 
+/** The record that holds somebody's address: a brand's user, a partner's sub-user, or the partner. */
+function addressHolder(world: World, name?: string) {
+  const login = world.get(partnerUsers).find(({ uname }) => uname === name)
+  if (!login) return world.get(brandUsers).find(({ uname }) => uname === name)
+  return login.sub ?? world.get(partners).find(({ uid }) => uid === login.uid)
+}
+
 export default actions({
   'user/kestrom_login': open<typeof signInFromKestrom>(({ world, input }) => {
     const name = useTicket(world, input.text('token'))?.user
@@ -30,10 +37,11 @@ export default actions({
 
   'index.php?mod=user&op=confirm_email': open(({ world, input }) => {
     const ticket = useTicket(world, input.text('hash'))
-    const user = world.get(brandUsers).find(({ uname }) => uname === ticket?.user)
+    const user = addressHolder(world, ticket?.user)
     if (!user || !ticket?.email)
       return Response.json({ info: 'This link has run out. Your address is as it was.' })
     user.email = ticket.email
+    if ('email_check' in user) user.email_check = 1
     return Response.json({ info: `Your e-mail address is now ${ticket.email}.` })
   }),
 })

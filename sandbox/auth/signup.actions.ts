@@ -15,18 +15,13 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
-import { profiles } from '../brand/partners.records'
+import { checkLoginFree } from '../partner/account-logins'
+import { addChannel } from '../partner/channels'
 import { connectIdentity } from './identities'
 import { begun, mailLink, newTrack, type Begun } from './signup.records'
 
-function checkFree({ world, input }: Call) {
-  const name = input.text('username').toLowerCase()
-  const email = input.text('email').toLowerCase()
-  if (world.get(partnerUsers).some(({ uname }) => uname.toLowerCase() === name))
-    refuse(1, 'This user name is taken')
-  if (world.get(partners).some((partner) => partner.email.toLowerCase() === email))
-    refuse(1, 'This e-mail address has an account')
-}
+const checkFree = ({ world, input }: Call) =>
+  checkLoginFree(world, input.text('username'), input.text('email'))
 
 const findTrack = ({ world, input }: Call): Begun =>
   world.get(begun).find(({ reg_track }) => reg_track === input.text('reg_track')) ??
@@ -38,14 +33,14 @@ interface SentChannel {
   platform?: string
   logo?: string
   partner_type?: number
+  category?: string
+  brief?: string
   customer_reach: number[]
 }
-/** The channel with the countries that it reaches. */
-type NewChannel = Channel & { customer_reach: number[] }
 
 const kinds = { websites: 'WEBSITE', socialNetwork: 'SOCIAL_NETWORK', apps: 'MOBILE' } as const
 
-function newChannel({ world, input }: Call, uid: number, title: string): NewChannel {
+function newChannel({ world, input }: Call, uid: number, title: string): Channel {
   const sent = input.raw<Record<keyof typeof kinds, SentChannel[]>>('channels')
   const list = (Object.keys(kinds) as (keyof typeof kinds)[]).find((name) => sent?.[name]?.length)
   const channel = (list && sent?.[list][0]) ?? refuse(1, 'A channel is missing')
@@ -63,12 +58,14 @@ function newChannel({ world, input }: Call, uid: number, title: string): NewChan
     main_c_id: Number(channel.partner_type ?? 6),
     followers: 0,
     updatetime: Math.floor(Date.now() / 1000),
+    description: channel.brief,
+    c_category_ids: channel.category,
     customer_reach: channel.customer_reach,
   }
 }
 
 /** Whom a brand invited is its partner at once, in the group that the link named. */
-function joinBrand({ world }: Call, { id, uid }: NewChannel, track: Begun) {
+function joinBrand({ world }: Call, { id, uid }: Channel, track: Begun) {
   const brand = world.get(brands).find((one) => String(one.id) === track.invite_brand_id)
   if (!brand) return
   const relation: Relation & { group: string } = {
@@ -118,26 +115,13 @@ export default actions({
   'reg/reg_verified': open<typeof register>((call) => {
     const { world, input } = call
     const track = findTrack(call)
-    // The others' dealings and figures are made up first: somebody new has none.
-    world.get(relations)
-    const known = world.get(profiles)
     const uid = world.newId()
     const channel = newChannel(call, uid, input.text('nickname'))
     connectIdentity(call, 'partner', track.username)
     const all = world.get(begun)
     all.splice(all.indexOf(track), 1)
 
-    world.get(channels).push(channel)
-    known.set(channel.id, {
-      id: channel.id,
-      category_ratio: [],
-      target_region_ratio: [],
-      epc: { '7d': '--', '30d': '--', '90d': '--' },
-      nes: 0,
-      tag_name: '',
-      hot_tags: ['new'],
-      details: '',
-    })
+    addChannel(world, channel)
     world.get(partners).push({
       uid,
       name: input.text('nickname'),
@@ -148,6 +132,8 @@ export default actions({
       last_name: track.last_name,
       country: countries.find(({ id }) => id === input.number('country', 1))!.code,
       joined: channel.updatetime,
+      invitedBy: Number(track.fromuid) || undefined,
+      avatar: input.text('avatar'),
     })
     world.get(partnerUsers).push({
       uid,

@@ -10,6 +10,7 @@ export interface Begun {
   first_name: string
   last_name: string
   password: string
+  fromuid?: string
   invite_brand_id?: string
   brand_invite_group_id?: string
 }

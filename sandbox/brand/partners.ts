@@ -104,8 +104,8 @@ export function channelRow(call: BrandCall, entry: Entry) {
     user_info: {
       uid: partner.uid,
       nickname: partner.name,
-      details: '',
-      logo: '',
+      details: partner.bio ?? '',
+      logo: partner.avatar ?? '',
       account_level_collaboration: partner.isCollaboration ? 1 : 0,
     },
     relationship_status: statusOf(relation),

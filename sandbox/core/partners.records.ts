@@ -20,6 +20,11 @@ export interface Partner {
   isCollaboration?: boolean
   /** Has dealings with the brand that has the most partners, and with no other. */
   isNewcomer?: boolean
+  bidsOnTrademarks?: boolean
+  /** The partner through whose link it came. */
+  invitedBy?: number
+  avatar?: string
+  bio?: string
 }
 
 /** A website, social account or app, as the partner's own requests answer it. */
@@ -39,6 +44,13 @@ export interface Channel {
   isdefault: 0 | 1
   /** Id of a promotion method. */
   main_c_id: number
+  description?: string
+  /** Joined by ",". */
+  c_category_ids?: string
+  is_all_promotable?: number
+  tags?: string[]
+  /** Ids of countries. */
+  customer_reach?: number[]
   followers: number
   /** Unix seconds. */
   updatetime: number
@@ -57,7 +69,15 @@ const told: Told[] = [
     last_name: 'Oyelaran',
     country: 'GB',
   },
-  { uid: 40318, name: 'Thrift Pilot', method: 2, first_name: 'Omar', last_name: 'Haddad', country: 'US' },
+  {
+    uid: 40318,
+    name: 'Thrift Pilot',
+    method: 2,
+    first_name: 'Omar',
+    last_name: 'Haddad',
+    country: 'US',
+    bidsOnTrademarks: true,
+  },
   { uid: 56002, name: 'Plain Porridge', first_name: 'Ben', last_name: 'Okafor', country: 'CA' },
   {
     uid: 19377,
@@ -70,8 +90,8 @@ const told: Told[] = [
   },
   { uid: 22907, name: 'Nest & Needle' },
   { uid: 30951, name: 'Homebody Weekly', method: 5, isCollaboration: true },
-  { uid: 48213, name: 'Kettle Notes' },
-  { uid: 51760, name: 'Quiet Rooms' },
+  { uid: 48213, name: 'Kettle Notes', invitedBy: 18224 },
+  { uid: 51760, name: 'Quiet Rooms', invitedBy: 18224 },
   { uid: 20984, name: 'Deal Lantern', method: 2 },
   { uid: 50127, name: 'Rui and the Oven', kind: 'influencer', method: 6 },
   { uid: 47395, name: 'Plant Ledger', method: 5 },
@@ -159,6 +179,23 @@ export const partners = records('partners', (_, random): Partner[] => {
   }))
 })
 
+/** Those who can sign in have filled in all that the editor asks. */
+const logos: Record<number, string> = {
+  18224: 'bowl',
+  51176: 'coat',
+  40318: 'basket',
+  56002: 'mug',
+  19377: 'bottle',
+}
+const described = (uid: number, name: string): Partial<Channel> => ({
+  pic: `/sandbox/files/product-${logos[uid]}.svg`,
+  description: `What ${name} tries, buys and keeps.`,
+  c_category_ids: '100,200',
+  is_all_promotable: 0,
+  tags: ['reviews', 'home'],
+  customer_reach: [1, 4],
+})
+
 export const channels = records('channels', (world, random): Channel[] => {
   const own: Record<number, Partial<Channel>[]> = {
     18224: [
@@ -173,7 +210,7 @@ export const channels = records('channels', (world, random): Channel[] => {
         property_type: 'MOBILE',
         c_name: 'ios',
         title: 'Slow Kitchen Timer',
-        host: 'https://apps.example/id1500301',
+        host: 'https://apps.apple.com/app/id1500301',
       },
       {
         property_type: 'SOCIAL_NETWORK',
@@ -209,11 +246,14 @@ export const channels = records('channels', (world, random): Channel[] => {
     69006: [{ host: 'javascript:alert(document.domain)' }],
     69009: [{ host: 'porch-week.example' }],
   }
-  const social = (name: string): Partial<Channel> => ({
-    property_type: 'SOCIAL_NETWORK',
-    c_name: random.pick(['Instagram', 'Youtube', 'TikTok']),
-    host: `https://social.example/${addressOf(name)}`,
-  })
+  function social(name: string): Partial<Channel> {
+    const c_name = random.pick(['Instagram', 'Youtube', 'TikTok'])
+    return {
+      property_type: 'SOCIAL_NETWORK',
+      c_name,
+      host: `https://${c_name.toLowerCase()}.example/${addressOf(name)}`,
+    }
+  }
   return world
     .get(partners)
     .flatMap(({ uid, name, kind, method, joined }) =>
@@ -230,6 +270,7 @@ export const channels = records('channels', (world, random): Channel[] => {
         main_c_id: method,
         followers: random.whole(2, 900) * 100,
         updatetime: joined,
+        ...(uid in logos && described(uid, name)),
         ...channel,
       })),
     )

@@ -1,6 +1,6 @@
 import type { PartnerUserInfo } from '@/core/session/records'
 import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
-import { actions, brands, channels, partner, relations } from '~sandbox/core'
+import { actions, brands, channels, partner, partnerUsers, relations } from '~sandbox/core'
 import { placements } from './placements.records'
 
 export default actions({
@@ -8,7 +8,8 @@ export default actions({
     const open = world.get(brands).filter(({ id }) => partner.onlyBrands?.includes(id))
     return {
       uid: partner.uid,
-      uname: me.uname,
+      uname: world.get(partnerUsers).find(({ uid, sub }) => uid === partner.uid && !sub)?.uname,
+      logo: partner.avatar,
       email: partner.email,
       nickname: partner.name,
       first_name: partner.first_name,

@@ -27,6 +27,7 @@ const table = [
   page('page404'),
   page('clicktracker'),
   page('payment_settings'),
+  page('performance'),
   page('tickets'),
 ]
 
@@ -99,10 +100,14 @@ it.each([
   expect((await open('partner', '/partner/clicktracker', { uid: 3, clicktracker_enabled })).name).toBe(name)
 })
 
-it('keeps sub-users from the payment settings, also as their first page', async () => {
-  expect((await open('partner', '/partner/payment_settings', { uid: 3, is_sub_user: 1 })).name).toBe(
-    'dashboard',
-  )
+it.each([
+  ['payment_settings', [], 'dashboard'],
+  ['payment_settings', ['settings.payment_settings'], 'payment_settings'],
+  ['performance', ['amazon_reports'], 'page404'],
+  ['performance', ['reports'], 'performance'],
+])('a sub-user who opens %s as the first page with %j gets %s', async (asked, permissions, name) => {
+  const account = { uid: 3, is_sub_user: 1, sub_user: { id: 4, permissions } }
+  expect((await open('partner', `/partner/${asked}`, account)).name).toBe(name)
 })
 
 it('opens tickets to everybody, and knows who is signed in', async () => {

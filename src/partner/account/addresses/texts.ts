@@ -1,0 +1,32 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+/** Partners see English only. */
+export const t = defineTexts({
+  EDIT: 'Edit',
+  PAYMENT_METHOD_CARD_COPYWRITING1: 'Remove',
+  SET_AS_DEFAULT: 'Set as default',
+  SHIPPING_ADDRESS_BTN: 'Add an address',
+  SHIPPING_ADDRESS_DEFAULT: 'Default',
+  SHIPPING_ADDRESS_ERRMESSAGE1: 'Choose a country',
+  SHIPPING_ADDRESS_ERRMESSAGE2: 'Enter a name',
+  SHIPPING_ADDRESS_ERRMESSAGE3: 'Enter a phone number',
+  SHIPPING_ADDRESS_ERRMESSAGE4: 'Enter an address',
+  SHIPPING_ADDRESS_ERRMESSAGE5: 'Enter a city',
+  SHIPPING_ADDRESS_ERRMESSAGE6: 'Enter a state',
+  SHIPPING_ADDRESS_ERRMESSAGE7: 'Enter a postal code',
+  SHIPPING_ADDRESS_TEXT1: 'Street and number',
+  SHIPPING_ADDRESS_TEXT2: 'Flat, floor or building (optional)',
+  SHIPPING_ADDRESS_TEXT3: 'Make this my default address',
+  SHIPPING_ADDRESS_TITLE1: 'Country',
+  SHIPPING_ADDRESS_TITLE2: 'Full name',
+  SHIPPING_ADDRESS_TITLE3: 'Phone',
+  SHIPPING_ADDRESS_TITLE4: 'Address',
+  SHIPPING_ADDRESS_TITLE5: 'City',
+  SHIPPING_ADDRESS_TITLE6: 'State',
+  SHIPPING_ADDRESS_TITLE7: 'Postal code',
+  SHIPPING_MODAL_BTN1: 'Cancel',
+  SHIPPING_MODAL_BTN2: 'Remove',
+  SHIPPING_MODAL_CONTENT: 'Remove this address?',
+  SHIPPING_MODAL_TITLE1: 'New address',
+  SHIPPING_MODAL_TITLE2: 'Update the address',
+})

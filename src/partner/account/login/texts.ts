@@ -1,0 +1,31 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+/** Partners see English only. */
+export const t = defineTexts({
+  CHANGE_EMAIL_MODAL1: 'We send a link to the new address.',
+  CHANGE_EMAIL_MODAL2: 'Your address changes once you have opened it.',
+  CHANGE_EMAIL_MODAL3: 'New address',
+  CHANGE_EMAIL_MODAL4: 'New address once more',
+  CHANGE_EMAIL_MODAL5: 'Change the address',
+  CHANGE_EMAIL_MODAL6: 'Enter a whole e-mail address',
+  CHANGE_EMAIL_MODAL7: 'The two addresses differ',
+  CHANGE_EMAIL_MODAL8: 'The link is on its way to the new address',
+  LOGIN_INFORMATION_FREEOTP_DESC:
+    'Ask for a code from your authenticator app at sign-in and before important changes.',
+  LOGIN_INFORMATION_TAP1: 'Username',
+  LOGIN_INFORMATION_TAP2: 'Email Address',
+  LOGIN_INFORMATION_TAP3: 'Password',
+  LOGIN_PASSWORD1: 'Forgot your password?',
+  LOGIN_PASSWORD2: 'New password',
+  LOGIN_PASSWORD3: 'At least 8 characters',
+  LOGIN_PASSWORD4: 'A digit',
+  LOGIN_PASSWORD5: 'A letter',
+  LOGIN_PASSWORD6: 'A special character',
+  LOGIN_PASSWORD7: 'New password once more',
+  LOGIN_PASSWORD8: 'Both are the same',
+  LOGIN_PASSWORD9: 'Save the password',
+  LOGIN_PASSWORD11: 'Your password is changed. Sign in with the new one.',
+  PAYMENT_CURRENT_PASSWORD: 'Current password',
+  SAME_EMAIL: 'This is your address already',
+  TRANSACTION_CARD_BTN: 'Submit',
+})
