@@ -83,6 +83,7 @@ test('a channel that was taken for a website is added once, and reaches a brand'
 
   await page.request.get('/a/outside/approve_channels')
   await page.goto('/partner/brands/detail?id=11842')
+  await page.getByRole('button', { name: /^Apply/ }).click()
   await page.getByRole('listitem').filter({ hasText: 'Ida Cooks' }).locator('label').click()
   await page.getByText('I accept the').click({ position: { x: 4, y: 8 } })
   await page.getByRole('button', { name: /^Apply/ }).click()
