@@ -6,7 +6,7 @@ type BackEnd = { default: { fetch(request: Request): Response | Promise<Response
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|amazon-service|privacy-policy|sandbox|static\/docs|terms-of-use|track|uploads)(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/partner_payment|amazon-service|privacy-policy|sandbox|static\/docs|terms-of-use|track|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -28,6 +28,8 @@ export function sandbox(): Plugin {
       // What others provide is played here, unless the build names the real thing.
       if (mode === 'production') return
       process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
+      process.env.VITE_STRIPE_SCRIPT ??= '/sandbox/files/card-provider.js'
+      process.env.VITE_BONUS_ORDERS_BRAND_ID ??= '11842'
       process.env.VITE_COPILOT_SCRIPT ??= '/sandbox/files/copilot.js'
       process.env.VITE_FIXED_SUB_USER_IDS ??= '8190'
       process.env.VITE_PERFORMANCE_BONUS_BRAND_IDS ??= '11093'

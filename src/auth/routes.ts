@@ -47,6 +47,9 @@ const brand: PageRoute<BrandPage>[] = [
     name: 'mobile-callback',
     component: () => import('./wechat/WechatOAuthCallback.vue'),
   },
+  { path: 'mobile/login', name: 'mobile-login', component: () => import('./wechat/MobileLogin.vue') },
+  { path: 'mobile/bill', name: 'mobile-bill', component: () => import('./wechat/BillQuery.vue') },
+  { path: 'mobile/reports', name: 'mobile-reports', component: () => import('./wechat/MobileReports.vue') },
   ...common,
 ]
 

@@ -1,5 +1,6 @@
 import mitt from 'mitt'
 import { onScopeDispose } from 'vue'
+import type { ApiResponse } from './api/answer'
 import type { Id } from './session/records'
 
 /** Events between screens that don't know each other; each carries what its type says. */
@@ -14,6 +15,10 @@ export type BusEvents = {
   'native-pull-refresh': void
   /** A partner became something else to the brand: lists and pages that show partners load again. */
   'refresh-partner-list': void
+  /** A payment was settled in the pay dialog; the store's `payInfo` still says which. */
+  'pay-api-success': ApiResponse
+  /** A payment got no answer, and may have been made. */
+  'pay-api-unanswered': void
   /** A brand follows a channel or no longer does; the record is as it was before. */
   'fresh-follow': { id: Id; follow: boolean }
   /** A partner applied from a product: lists of products load again. */

@@ -130,6 +130,15 @@ export const WECHAT_APP_ID = setting('WECHAT_APP_ID')
 export const WECHAT_AUTHORISE_HOST = setting('WECHAT_AUTHORISE_HOST')
 export const WECHAT_HOST = setting('WECHAT_HOST', API_HOST)
 
+/** Address of Stripe's script, which takes card numbers; without it no new card can be entered. */
+export const STRIPE_SCRIPT = setting('STRIPE_SCRIPT')
+
+/** The document that tells brands how payments work. */
+export const PAYMENT_GUIDELINES = setting('PAYMENT_GUIDELINES', `${OSS_HOST}static/docs/payment-guidelines.pdf`)
+
+/** The one brand whose bills for performance bonuses lead to the orders that earned them. */
+export const BONUS_ORDERS_BRAND_ID = setting('BONUS_ORDERS_BRAND_ID')
+
 /** Mixed into the digest that goes with a partner's prepared sign-up; must equal the back end's. */
 export const SIGN_UP_SALT = setting('SIGN_UP_SALT')
 

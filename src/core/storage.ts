@@ -46,6 +46,7 @@ type LocalKey =
   | 'approve-sync-not-ask-key'
   | 'qx_wechat_access_token'
   | 'qx_wechat_token_expire'
+  | 'partner-payment-data'
   | 'LEAD_TRACK_INF'
   | 'brb_reports_ACTIVE_TAB'
   | ColumnKeys[keyof ColumnKeys]

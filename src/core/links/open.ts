@@ -76,6 +76,13 @@ export function openExternalLink(
   return true
 }
 
+/** Sends this tab to the page that the server named. False, and the page stays, unless that is a whole web address. */
+export function leaveFor(address: string | null | undefined) {
+  const url = /^https?:\/\//i.test(address ?? '') && normalizeExternalUrl(address)
+  if (url) location.assign(url)
+  return Boolean(url)
+}
+
 export async function downloadFile(address: string) {
   const url = normalizeExternalUrl(address)
   if (!url) return

@@ -59,8 +59,10 @@ export type Invitation = ReturnType<typeof noInvitation>
 /** A payment that any screen may ask for. */
 export interface PayInfo {
   type: 'pay' | 'refill'
-  amount: number
+  amount: number | string
+  /** The bill's `payment_id`, only to be shown. */
   pid?: Id
+  pre_payment_id?: Id
   data: { payment_type: string; [more: string]: unknown }
 }
 

@@ -70,6 +70,8 @@ export interface BrandMerchant {
   is_bw?: Flag
   is_zelto_account?: Flag
   balance_amount: Id
+  /** Paid in advance and held for commission; it is no part of the balance. */
+  prepaid_locked?: Id
   show_guide_doc?: Flag
   show_acc_upload?: Flag
   show_menu_guide?: Flag
@@ -90,7 +92,7 @@ export interface BrandUserInfo {
   }
   merchant: BrandMerchant
   permissions: string
-  base_currency?: { symbol: string; currency: string }
+  base_currency?: { symbol: string; currency: string; /** It pays in this one, not in dollars. */ has_base_currency?: Flag }
   billing_info?: { mid?: Id; [more: string]: unknown }
   group_info?: { shopify_other_payment?: Flag }
   norm?: unknown

@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
+    APP_PAYMENT_NOT_SUPPORTED: 'Payments are made on the website, not in the App',
     BRAND_SWITCH_FAILED: 'The brand was not changed. Try again.',
     COMMON_NO_AUTH: 'Your account cannot do this. Ask its main user.',
     MERCHANT_PROGRAM_STATUS_OFF_MSG: 'Your programme is switched off. Switch it on first.',

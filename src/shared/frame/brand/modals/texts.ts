@@ -2,7 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    APP_PAYMENT_NOT_SUPPORTED: 'Payments are made on the website, not in the App',
     CAMP_INFLUENCER_KEY14: 'Enter an amount above 0',
     COMPONENT_COMMON_MODAL_KEY1: 'What is the invitation for?',
     COMPONENT_COMMON_MODAL_KEY1_1: 'Invite to work together',

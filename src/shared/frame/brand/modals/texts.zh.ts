@@ -1,5 +1,4 @@
 export default {
-  APP_PAYMENT_NOT_SUPPORTED: '请在网站上付款，应用内不支持付款',
   CAMP_INFLUENCER_KEY14: '请输入大于 0 的金额',
   COMPONENT_COMMON_MODAL_KEY1: '邀请参加什么？',
   COMPONENT_COMMON_MODAL_KEY1_1: '邀请合作',

@@ -1,0 +1,109 @@
+import { billOf, brands, day, daysAgo, ordersOf, records, sumBy, todayOf, type Brand, type Random, type World } from '~sandbox/core'
+
+export interface Bill {
+  id: number
+  /** Id of the brand's programme; amounts are in its currency. */
+  brand: number
+  type: string
+  /** Id of what is billed. */
+  type_id: number
+  /** The number that people see; that of a month's commission is `billOf` its orders. */
+  payment_id: number
+  description: string
+  /** Above 0, also for a charge. */
+  amount: number
+  paid_status: 'unpaid' | 'paid' | 'void'
+  paid_type: string
+  time: number
+  isOverdue?: boolean
+  /** Id of the one order that it pays, such as a bonus. */
+  order?: number
+  campaign_id?: number
+  proposal_id?: number
+  is_expired?: boolean
+}
+
+export const isCredit = ({ type }: Bill) => ['deposit', 'refund'].includes(type)
+
+/** The last year's commission, month by month; the latest isn't paid yet. */
+function monthlyBills(world: World, brand: Brand) {
+  const thisMonth = todayOf(brand).slice(0, 7)
+  const firstMonth = day(365).slice(0, 7)
+  const billed = ordersOf(world, { brand: brand.id })
+    .filter(({ approved }) => approved > firstMonth && approved < thisMonth)
+    .map((order) => ({ number: billOf(order), cost: order.commission + order.fee }))
+  const months = [...sumBy(billed, 'number', ({ cost }) => cost)].sort(([one], [other]) => other - one)
+  return months.map(([payment_id, amount], place): Sample => {
+    const [year, month] = [2000 + (Math.floor(payment_id / 100) % 100), payment_id % 100]
+    const name = new Date(year, month - 1).toLocaleDateString('en-US', { month: 'long', year: 'numeric' })
+    const time = Date.UTC(year, month, 1, 6) / 1000
+    return { type: 'withdraw', description: `Commission, ${name}`, amount, payment_id, time, ...(!place && unpaid) }
+  })
+}
+
+type Sample = Pick<Bill, 'type' | 'description' | 'amount'> & Partial<Bill>
+const unpaid = { paid_status: 'unpaid' } as const
+const sample = (type: string, description: string, amount: number, more?: Partial<Bill>): Sample => ({ type, description, amount, ...more })
+
+const platformFee = sample('fee', 'Platform fee', 99, unpaid)
+const samples: Record<number, Sample[]> = {
+  11842: [
+    platformFee,
+    sample('deal_site_fee_admin', 'Front page of Deal Lantern', 1250, unpaid),
+    sample('partner_bonus_admin', 'Bonus for Kettle Notes, as agreed by mail', 60, unpaid),
+    sample('support_fee', 'Campaign support', 150, unpaid),
+    sample('performance_bonus', 'The Slow Kitchen passed 100 orders', 120, unpaid),
+    sample('refund', 'Returned orders', 12, { paid_type: 'balance' }),
+    sample('deal_site_ad_link', 'Link in the spring newsletter', 80, { paid_status: 'void', is_expired: true }),
+    sample('partner_bonus', 'Bonus for Quiet Rooms', 48),
+    sample('media_campaign', 'Gift guide placement', 600),
+    sample('campaign_proposal_pay', 'Slow breakfasts: two videos', 420, { campaign_id: 1, proposal_id: 1 }),
+    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 1 }),
+    sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, { campaign_id: 1, proposal_id: 1 }),
+    sample('rate_card_proposal_pay', 'One reel and one story', 350, { proposal_id: 2 }),
+    sample('deal_site_ad_coupon', 'Coupon of the week', 140),
+    sample('deal_site_ad_proposal', 'Weekend feature', 260, { is_expired: true }),
+    sample('create_sub_merchant_admin', 'Hollin & Rye Outlet', 199),
+    sample('deposit', 'Deposit', 5000, { paid_type: 'transfer' }),
+  ],
+  11844: [sample('fee', 'Platform fee of the outlet', 299, { ...unpaid, isOverdue: true, time: daysAgo(70).unix() })],
+  12960: [platformFee],
+}
+
+function sampleBills(world: World, brand: Brand, random: Random) {
+  const usual = brand.currency === 'USD' ? ['balance', 'stripe', 'paypal', 'stripe_alipay'] : ['balance', 'paypal']
+  return [...(samples[brand.id] ?? []), ...monthlyBills(world, brand)].map((told, place): Bill => ({
+    id: brand.id * 100 + place,
+    brand: brand.id,
+    type_id: brand.id * 1000 + place,
+    payment_id: brand.id * 10_000 + 5000 + place,
+    paid_status: 'paid',
+    paid_type: told.paid_status ? '' : brand.platform === 'shopify' ? 'shopify' : random.pick(usual),
+    time: daysAgo(1 + place * (told.paid_status ? 1 : 6), '09:30').unix(),
+    ...told,
+  }))
+}
+
+/** One brand's bills, to be changed in place. */
+export const billsOf = (world: World, brand: Brand) => world.get(records(`bills ${brand.id}`, (_, random) => sampleBills(world, brand, random)))
+
+/** The bills of several brands, the newest first. */
+export const groupBills = (world: World, ids: number[]) =>
+  world
+    .get(brands)
+    .filter(({ id }) => ids.includes(id))
+    .flatMap((brand) => billsOf(world, brand))
+    .sort((one, other) => other.time - one.time)
+
+/** The orders that a bill is for. */
+export const ordersOfBill = (world: World, bill: Bill) =>
+  ordersOf(world, { brand: bill.brand }).filter((order) => order.id === bill.order || billOf(order) === bill.payment_id)
+
+const LOW_BALANCE = 500
+
+/** 1 in order, 2 before the first deposit, 3 low on funds, 4 overdue. */
+export function accountStatus(world: World, brand: Brand) {
+  if (billsOf(world, brand).some(({ isOverdue, paid_status }) => isOverdue && paid_status === 'unpaid')) return 4
+  if (brand.isNew && !billsOf(world, brand).some(isCredit)) return 2
+  return brand.balance < LOW_BALANCE ? 3 : 1
+}

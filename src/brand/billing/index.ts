@@ -1,0 +1,1 @@
+export { reportPaymentReturn } from './pay/pay.api'

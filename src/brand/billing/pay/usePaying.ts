@@ -1,0 +1,63 @@
+import { ref } from 'vue'
+import { isSilent } from '@/core/api'
+import { $bus } from '@/core/bus'
+import { leaveFor } from '@/core/links'
+import { type PayInfo, useBrandStore } from '@/core/session/brandStore'
+import type { Id } from '@/core/session/records'
+import { toast } from '@/core/toast'
+import { refreshUserInfo } from '@/shared/global/useBrandGlobal'
+import { centsOf } from '../money'
+import { t } from '../texts'
+import { type PaymentMethod, sendPayment } from './pay.api'
+
+/** Sends one payment, and sees to what follows from its answer. */
+export function usePaying(payment: PayInfo) {
+  const store = useBrandStore()
+  const busy = ref(false)
+  const problem = ref('')
+  /** Nobody knows whether it was made, so it isn't offered again. */
+  const isUnanswered = ref(false)
+
+  const isOpen = () => store.payInfo === payment
+  function close() {
+    if (isOpen()) store.payInfo = false
+  }
+
+  async function send(method: PaymentMethod, cardId?: Id) {
+    const answer = await sendPayment(payment, method, cardId)
+    if (isSilent(answer)) return
+    if (answer.outcome === 'refused') {
+      problem.value = answer.message || t('COMMON_MESSAGE_KEY1')
+    } else if (!answer.ok) {
+      isUnanswered.value = true
+      void refreshUserInfo()
+      $bus.emit('pay-api-unanswered')
+    } else if (answer.data?.mode === 'over') {
+      // Who added a brand goes on to that one's account.
+      if (payment.data.payment_type !== 'create_sub_merchant') void refreshUserInfo()
+      if (isOpen()) $bus.emit('pay-api-success', answer)
+      toast.success(t('COMMON_MESSAGE_KEY2'))
+      close()
+    } else if (leaveFor(answer.data?.payment_url)) close()
+    else problem.value = t('PAY_ADDRESS_MISSING')
+  }
+
+  /** A card payment names its card by `findCard`, which may have to save it first; without one nothing is sent. */
+  async function pay(method: PaymentMethod, findCard?: () => Promise<Id | undefined> | Id | undefined) {
+    if (busy.value || !isOpen()) return
+    if (payment.type === 'refill' && !(centsOf(payment.amount) > 0)) {
+      toast.error(t('CONPONENT_BILL_MODAL_KEY54'))
+      return close()
+    }
+    busy.value = true
+    problem.value = ''
+    try {
+      const cardId = await findCard?.()
+      if (!findCard || cardId !== undefined) await send(method, cardId)
+    } finally {
+      busy.value = false
+    }
+  }
+
+  return { busy, problem, isUnanswered, pay, close }
+}

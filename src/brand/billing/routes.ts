@@ -1,0 +1,30 @@
+import { defineRoutes } from '@/core/router/featureRoutes'
+import { offerModals } from '@/shared/frame/brand/modals'
+
+offerModals({
+  BillModal: () => import('./pay/BillModal.vue'),
+  PayWaitModal: () => import('./pay/PayWaitModal.vue'),
+  ShopifyAuthModal: () => import('./pay/ShopifyAuthModal.vue'),
+})
+
+const paymentReturn = () => import('./pay/PaymentReturn.vue')
+
+export default defineRoutes({
+  brand: {
+    pages: [
+      { path: 'billing', name: 'billing', component: () => import('./bills/BillingPage.vue'), meta: { scope: 'view_payments_menu' } },
+      {
+        path: 'account/details/payment-methods',
+        name: 'payment_methods',
+        component: () => import('./cards/PaymentMethodsPage.vue'),
+        meta: { scope: 'view_payment_methods' },
+      },
+    ],
+    outside: [
+      { path: 'payment/success', name: 'payment_success', component: paymentReturn, props: { state: 'success' } },
+      { path: 'payment/error', name: 'payment_error', component: paymentReturn, props: { state: 'cancel' } },
+      { path: 'partner_payment', name: 'partner_payment', component: () => import('./public/PayBalance.vue') },
+      { path: 'partner_result', name: 'partner_result', component: () => import('./public/PayBalanceResult.vue') },
+    ],
+  },
+})
