@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { AccessToken } from '@/auth/wechat/wechat'
 import { actions, open, records, refuse } from '~sandbox/core'
 import { allowing, outsidePage } from './outsidePage'
+import { wechatTokens } from './wechat.records'
 
 const codes = records('wechatCodes', () => new Set<string>())
 
@@ -18,6 +19,8 @@ export default actions({
 
   'wechat_api/exchange_token': open<AccessToken>(({ world, input }) => {
     if (!world.get(codes).delete(input.text('code'))) refuse(40029, '授权码无效')
-    return { access_token: randomUUID(), expires_in: 7200 }
+    const access_token = randomUUID()
+    world.get(wechatTokens).set(access_token, {})
+    return { access_token, expires_in: 7200 }
   }),
 })

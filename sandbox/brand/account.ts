@@ -1,5 +1,6 @@
 import { brands, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
+import { lockedOf } from './billing/prepayments.records'
 
 export const groupList = [
   { id: 1, name: 'All partners', is_default: true },
@@ -37,12 +38,17 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },
       is_bw: false,
       balance_amount: brand.balance.toFixed(2),
+      prepaid_locked: lockedOf(world, brand.id),
       show_guide_doc: true,
       show_acc_upload: brand.special_type === 'AMAZON',
       show_menu_guide: user.isInformed ? 1 : 0,
     },
     permissions: user.scopes.join(','),
-    base_currency: { symbol: currency.sign, currency: currency.simple_name },
+    base_currency: {
+      symbol: currency.sign,
+      currency: currency.simple_name,
+      has_base_currency: brand.currency !== 'USD',
+    },
     billing_info: { mid: main.m_id },
     group_info: { shopify_other_payment: '0' },
     group_list: groupList,

@@ -22,9 +22,4 @@ export default actions({
       },
     }
   }),
-
-  'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(() => ({
-    mode: 'none',
-    auth_url: '',
-  })),
 })

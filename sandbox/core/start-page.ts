@@ -8,7 +8,7 @@ import type { Letter, World } from './world'
 /** Addresses by which people arrive from mails and other sites; each area names its own. */
 type Entrances = (world: World) => { title: string; href: string }[]
 const entrances = Object.values(
-  import.meta.glob<{ default: Entrances }>('../*/entrances.ts', { eager: true }),
+  import.meta.glob<{ default: Entrances }>('../**/entrances.ts', { eager: true }),
 )
 
 const style = html`<style>

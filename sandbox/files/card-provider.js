@@ -6,7 +6,10 @@
 const usedSecrets = new Set()
 
 function cardElement() {
-  const field = Object.assign(document.createElement('input'), { placeholder: '4242 4242 4242 4242', inputMode: 'numeric' })
+  const field = Object.assign(document.createElement('input'), {
+    placeholder: '4242 4242 4242 4242',
+    inputMode: 'numeric',
+  })
   field.setAttribute('aria-label', 'Card number')
   field.style.cssText = 'width: 100%; padding: 0; border: 0; font: inherit'
   return { field, mount: (place) => place.append(field), destroy: () => field.remove() }

@@ -134,7 +134,10 @@ export const WECHAT_HOST = setting('WECHAT_HOST', API_HOST)
 export const STRIPE_SCRIPT = setting('STRIPE_SCRIPT')
 
 /** The document that tells brands how payments work. */
-export const PAYMENT_GUIDELINES = setting('PAYMENT_GUIDELINES', `${OSS_HOST}static/docs/payment-guidelines.pdf`)
+export const PAYMENT_GUIDELINES = setting(
+  'PAYMENT_GUIDELINES',
+  `${OSS_HOST}static/docs/payment-guidelines.pdf`,
+)
 
 /** The one brand whose bills for performance bonuses lead to the orders that earned them. */
 export const BONUS_ORDERS_BRAND_ID = setting('BONUS_ORDERS_BRAND_ID')

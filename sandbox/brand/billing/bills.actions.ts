@@ -1,5 +1,16 @@
 import type { BillRow, listBills, listPrepayments } from '@/brand/billing/bills/bills.api'
-import { actions, brand, checkScope, dayOf, moneyText, page, refuse, startExport, xlsxFile, type BrandCall } from '~sandbox/core'
+import {
+  actions,
+  brand,
+  checkScope,
+  dayOf,
+  moneyText,
+  page,
+  refuse,
+  startExport,
+  xlsxFile,
+  type BrandCall,
+} from '~sandbox/core'
 import { accountStatus, groupBills, isCredit, ordersOfBill, type Bill } from './bills.records'
 import { invoiceFile, type Invoice } from './invoices'
 import { inOwnCurrency } from './paymentTypes'
@@ -35,7 +46,8 @@ const named = <Row extends { id: number }>(rows: Row[], { input }: BrandCall) =>
 const signed = (call: BrandCall, bill: Bill) => inOwnCurrency(call, bill) * (isCredit(bill) ? 1 : -1)
 
 function rowOf(call: BrandCall, bill: Bill): BillRow {
-  const { id, type, type_id, payment_id, description, paid_status, paid_type, campaign_id, proposal_id } = bill
+  const { id, type, type_id, payment_id, description, paid_status, paid_type, campaign_id, proposal_id } =
+    bill
   return {
     ...{ id, type, type_id, payment_id, description, paid_status, paid_type, campaign_id, proposal_id },
     amount: moneyText(signed(call, bill), 'MIX'),
@@ -47,7 +59,12 @@ function rowOf(call: BrandCall, bill: Bill): BillRow {
   }
 }
 
-const invoiceOf = (call: BrandCall, title: string, row: { brand: number; amount: number; time: number }, facts: Invoice['facts']): Invoice => ({
+const invoiceOf = (
+  call: BrandCall,
+  title: string,
+  row: { brand: number; amount: number; time: number },
+  facts: Invoice['facts'],
+): Invoice => ({
   title,
   facts: { To: call.brand.sitename, Date: dayOf(call.brand, row.time), ...facts },
   amount: inOwnCurrency(call, row),
@@ -77,7 +94,8 @@ export default actions({
       }))
       return xlsxFile('payment_history.xlsx', rows)
     }
-    if (input.number('is_export') === 2) startExport(call, 'Invoices', await invoiceFile(bills.map((bill) => billInvoice(call, bill))))
+    if (input.number('is_export') === 2)
+      startExport(call, 'Invoices', await invoiceFile(bills.map((bill) => billInvoice(call, bill))))
     const { data, ...counts } = page(bills, input)
     return {
       ...counts,

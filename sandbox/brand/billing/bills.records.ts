@@ -1,4 +1,16 @@
-import { billOf, brands, day, daysAgo, ordersOf, records, sumBy, todayOf, type Brand, type Random, type World } from '~sandbox/core'
+import {
+  billOf,
+  brands,
+  day,
+  daysAgo,
+  ordersOf,
+  records,
+  sumBy,
+  todayOf,
+  type Brand,
+  type Random,
+  type World,
+} from '~sandbox/core'
 
 export interface Bill {
   id: number
@@ -37,13 +49,25 @@ function monthlyBills(world: World, brand: Brand) {
     const [year, month] = [2000 + (Math.floor(payment_id / 100) % 100), payment_id % 100]
     const name = new Date(year, month - 1).toLocaleDateString('en-US', { month: 'long', year: 'numeric' })
     const time = Date.UTC(year, month, 1, 6) / 1000
-    return { type: 'withdraw', description: `Commission, ${name}`, amount, payment_id, time, ...(!place && unpaid) }
+    return {
+      type: 'withdraw',
+      description: `Commission, ${name}`,
+      amount,
+      payment_id,
+      time,
+      ...(!place && unpaid),
+    }
   })
 }
 
 type Sample = Pick<Bill, 'type' | 'description' | 'amount'> & Partial<Bill>
 const unpaid = { paid_status: 'unpaid' } as const
-const sample = (type: string, description: string, amount: number, more?: Partial<Bill>): Sample => ({ type, description, amount, ...more })
+const sample = (type: string, description: string, amount: number, more?: Partial<Bill>): Sample => ({
+  type,
+  description,
+  amount,
+  ...more,
+})
 
 const platformFee = sample('fee', 'Platform fee', 99, unpaid)
 const samples: Record<number, Sample[]> = {
@@ -54,24 +78,37 @@ const samples: Record<number, Sample[]> = {
     sample('support_fee', 'Campaign support', 150, unpaid),
     sample('performance_bonus', 'The Slow Kitchen passed 100 orders', 120, unpaid),
     sample('refund', 'Returned orders', 12, { paid_type: 'balance' }),
-    sample('deal_site_ad_link', 'Link in the spring newsletter', 80, { paid_status: 'void', is_expired: true }),
+    sample('deal_site_ad_link', 'Link in the spring newsletter', 80, {
+      paid_status: 'void',
+      is_expired: true,
+    }),
     sample('partner_bonus', 'Bonus for Quiet Rooms', 48),
     sample('media_campaign', 'Gift guide placement', 600),
     sample('campaign_proposal_pay', 'Slow breakfasts: two videos', 420, { campaign_id: 1, proposal_id: 1 }),
     sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 1 }),
-    sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, { campaign_id: 1, proposal_id: 1 }),
+    sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, {
+      campaign_id: 1,
+      proposal_id: 1,
+    }),
     sample('rate_card_proposal_pay', 'One reel and one story', 350, { proposal_id: 2 }),
     sample('deal_site_ad_coupon', 'Coupon of the week', 140),
     sample('deal_site_ad_proposal', 'Weekend feature', 260, { is_expired: true }),
     sample('create_sub_merchant_admin', 'Hollin & Rye Outlet', 199),
     sample('deposit', 'Deposit', 5000, { paid_type: 'transfer' }),
   ],
-  11844: [sample('fee', 'Platform fee of the outlet', 299, { ...unpaid, isOverdue: true, time: daysAgo(70).unix() })],
+  11844: [
+    sample('fee', 'Platform fee of the outlet', 299, {
+      ...unpaid,
+      isOverdue: true,
+      time: daysAgo(70).unix(),
+    }),
+  ],
   12960: [platformFee],
 }
 
 function sampleBills(world: World, brand: Brand, random: Random) {
-  const usual = brand.currency === 'USD' ? ['balance', 'stripe', 'paypal', 'stripe_alipay'] : ['balance', 'paypal']
+  const usual =
+    brand.currency === 'USD' ? ['balance', 'stripe', 'paypal', 'stripe_alipay'] : ['balance', 'paypal']
   return [...(samples[brand.id] ?? []), ...monthlyBills(world, brand)].map((told, place): Bill => ({
     id: brand.id * 100 + place,
     brand: brand.id,
@@ -85,7 +122,8 @@ function sampleBills(world: World, brand: Brand, random: Random) {
 }
 
 /** One brand's bills, to be changed in place. */
-export const billsOf = (world: World, brand: Brand) => world.get(records(`bills ${brand.id}`, (_, random) => sampleBills(world, brand, random)))
+export const billsOf = (world: World, brand: Brand) =>
+  world.get(records(`bills ${brand.id}`, (_, random) => sampleBills(world, brand, random)))
 
 /** The bills of several brands, the newest first. */
 export const groupBills = (world: World, ids: number[]) =>
@@ -97,13 +135,16 @@ export const groupBills = (world: World, ids: number[]) =>
 
 /** The orders that a bill is for. */
 export const ordersOfBill = (world: World, bill: Bill) =>
-  ordersOf(world, { brand: bill.brand }).filter((order) => order.id === bill.order || billOf(order) === bill.payment_id)
+  ordersOf(world, { brand: bill.brand }).filter(
+    (order) => order.id === bill.order || billOf(order) === bill.payment_id,
+  )
 
 const LOW_BALANCE = 500
 
 /** 1 in order, 2 before the first deposit, 3 low on funds, 4 overdue. */
 export function accountStatus(world: World, brand: Brand) {
-  if (billsOf(world, brand).some(({ isOverdue, paid_status }) => isOverdue && paid_status === 'unpaid')) return 4
+  if (billsOf(world, brand).some(({ isOverdue, paid_status }) => isOverdue && paid_status === 'unpaid'))
+    return 4
   if (brand.isNew && !billsOf(world, brand).some(isCredit)) return 2
   return brand.balance < LOW_BALANCE ? 3 : 1
 }

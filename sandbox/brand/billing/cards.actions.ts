@@ -1,4 +1,9 @@
-import type { AddedCard, fetchLockedAmount, fetchSetupSecret, listCards } from '@/brand/billing/cards/cards.api'
+import type {
+  AddedCard,
+  fetchLockedAmount,
+  fetchSetupSecret,
+  listCards,
+} from '@/brand/billing/cards/cards.api'
 import { actions, brand, refuse } from '~sandbox/core'
 import { cardAsked, cards, groupOf, savedCards, secrets, type Card } from './cards.records'
 import { lockedOf } from './prepayments.records'
@@ -10,7 +15,9 @@ function makeDefault(card: Card, among: Card[]) {
 }
 
 export default actions({
-  'account/account_info': brand<typeof fetchLockedAmount>(({ world, brand }) => ({ prepaid_locked: lockedOf(world, brand.id) })),
+  'account/account_info': brand<typeof fetchLockedAmount>(({ world, brand }) => ({
+    prepaid_locked: lockedOf(world, brand.id),
+  })),
 
   'payment/remote_pay_method_list': brand<typeof listCards>((call) =>
     savedCards(call).map(({ id, last4, name, isDefault, isAutoRecharge, wantsCode }) => ({
@@ -32,7 +39,8 @@ export default actions({
   /** The provider's stand-in writes what it knows of the card into the id. */
   'payment/add_pay_method': brand<AddedCard>((call) => {
     const { world, input, me } = call
-    const [, secret = '', last4 = '', name = ''] = /^pm_(\w+?)_(\d{4})_(.*)$/.exec(input.text('stripe_payment_method')) ?? []
+    const [, secret = '', last4 = '', name = ''] =
+      /^pm_(\w+?)_(\d{4})_(.*)$/.exec(input.text('stripe_payment_method')) ?? []
     if (!world.get(secrets).delete(secret)) refuse(1, 'This card was not set up')
     const card: Card = {
       id: world.newId(),
@@ -46,7 +54,8 @@ export default actions({
     }
     world.get(cards).push(card)
     if (input.flag('is_default')) makeDefault(card, savedCards(call))
-    if (card.wantsCode) world.text(me.phone, { body: `Your bank's code for the card ending in ${last4}`, code: CODE })
+    if (card.wantsCode)
+      world.text(me.phone, { body: `Your bank's code for the card ending in ${last4}`, code: CODE })
     return { id: card.id, need_verify: Number(card.wantsCode) }
   }),
 

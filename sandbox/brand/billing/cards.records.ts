@@ -24,7 +24,8 @@ export const secrets = records('cardSecrets', () => new Set<string>())
 
 export const groupOf = ({ me }: BrandCall) => me.brands[0]!
 
-export const savedCards = (call: BrandCall) => call.world.get(cards).filter(({ group, isSaved }) => group === groupOf(call) && isSaved)
+export const savedCards = (call: BrandCall) =>
+  call.world.get(cards).filter(({ group, isSaved }) => group === groupOf(call) && isSaved)
 
 export const cardAsked = (call: BrandCall, field = 'id') =>
   call.world.get(cards).find(({ id, group }) => id === call.input.number(field) && group === groupOf(call)) ??

@@ -5,7 +5,8 @@ import { actions, brand, moneyText, open, records, refuse, type Call } from '~sa
 import { Refusal } from '~sandbox/core/refuse'
 import { capture, checkouts, openCheckout, redirect, transactionFee } from './checkout'
 
-const checkoutAsked = ({ world, input }: Call) => world.get(checkouts).get(input.text('token')) ?? refuse(1, 'This payment is not known')
+const checkoutAsked = ({ world, input }: Call) =>
+  world.get(checkouts).get(input.text('token')) ?? refuse(1, 'This payment is not known')
 
 /** Who paid through the public form, by the payment's number. */
 const payers = records('publicPayers', () => new Map<string, string>())
@@ -24,7 +25,8 @@ export default actions({
 
   'checkout/answer': open((call) => {
     const checkout = checkoutAsked(call)
-    if (checkout.state === 'open') checkout.state = call.input.text('state') === 'approved' ? 'approved' : 'cancelled'
+    if (checkout.state === 'open')
+      checkout.state = call.input.text('state') === 'approved' ? 'approved' : 'cancelled'
     try {
       if (!checkout.waitsForCallback) capture(checkout)
     } catch (problem) {
@@ -40,7 +42,8 @@ export default actions({
     const checkout = checkoutAsked(call)
     const isSuccess = call.input.text('state') === 'success'
     if (isSuccess && call.input.has('PayerID')) capture(checkout)
-    if (isSuccess !== (checkout.state === 'paid')) refuse(1, isSuccess ? 'PayPal has not approved this payment' : 'This payment is made already')
+    if (isSuccess !== (checkout.state === 'paid'))
+      refuse(1, isSuccess ? 'PayPal has not approved this payment' : 'This payment is made already')
   }),
 
   'api/partner_payment/create': open((call) => {
@@ -51,7 +54,10 @@ export default actions({
     const checkout = {
       company: input.text('payment_method') === 'paypal' ? 'PayPal' : 'Stripe',
       price: moneyText(amount + transactionFee(amount), 'USD'),
-      back: { approved: '/brand/partner_result?status=success', cancelled: '/brand/partner_payment?status=cancel' },
+      back: {
+        approved: '/brand/partner_result?status=success',
+        cancelled: '/brand/partner_payment?status=cancel',
+      },
       settle: () => world.get(payers).set(number, input.text('contact_email')),
     }
     return bare({ status: 200, data: { payment_link: openCheckout(call, checkout, number) } })
@@ -60,6 +66,10 @@ export default actions({
   'api/partner_payment/pay_result': open(({ world, input }) => {
     const order_number = input.text('token')
     const contact_email = world.get(payers).get(order_number)
-    return bare(contact_email ? { status: 200, data: { order_number, contact_email } } : { status: 400, info: 'No payment was made under this number' })
+    return bare(
+      contact_email
+        ? { status: 200, data: { order_number, contact_email } }
+        : { status: 400, info: 'No payment was made under this number' },
+    )
   }),
 })

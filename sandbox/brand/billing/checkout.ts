@@ -17,7 +17,11 @@ export interface Checkout {
 export const checkouts = records('checkouts', () => new Map<string, Checkout>())
 
 /** Gives back the address of the provider's page. */
-export function openCheckout({ world, request }: { world: World; request: Request }, checkout: Omit<Checkout, 'state'>, token: string = randomUUID()) {
+export function openCheckout(
+  { world, request }: { world: World; request: Request },
+  checkout: Omit<Checkout, 'state'>,
+  token: string = randomUUID(),
+) {
   world.get(checkouts).set(token, { ...checkout, state: 'open' })
   return new URL(`/a/checkout/page?token=${token}`, request.url).href
 }

@@ -15,9 +15,19 @@ export async function invoiceFile(invoices: Invoice[], withFee = false) {
     if (place) pdf.addPage()
     const fee = withFee ? transactionFee(amount) : 0
     const money = (value: number) => `${currency} ${value.toFixed(2)}`
-    const lines = { ...facts, Amount: money(amount), ...(withFee && { 'Transaction fee': money(fee) }), Total: money(amount + fee) }
+    const lines = {
+      ...facts,
+      Amount: money(amount),
+      ...(withFee && { 'Transaction fee': money(fee) }),
+      Total: money(amount + fee),
+    }
     pdf.setFontSize(20).text(title, 20, 30)
-    pdf.setFontSize(11).text(Object.entries(lines).map(([name, value]) => `${name}: ${value}`), 20, 45, { lineHeightFactor: 1.8 })
+    pdf.setFontSize(11).text(
+      Object.entries(lines).map(([name, value]) => `${name}: ${value}`),
+      20,
+      45,
+      { lineHeightFactor: 1.8 },
+    )
   })
   return new File([pdf.output('arraybuffer')], 'invoices.pdf', { type: 'application/pdf' })
 }

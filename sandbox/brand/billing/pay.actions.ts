@@ -18,7 +18,10 @@ function toProvider(call: BrandCall, method: string, purchase: () => Purchase) {
     price: moneyText(sumsOf(purchase()).total, call.brand.currency),
     back: waitsForCallback
       ? { approved: '/brand/payment/success?PayerID=PAYER', cancelled: '/brand/payment/error' }
-      : { approved: `/brand/billing?_payment_source=${method}_success`, cancelled: '/brand/billing?payment_failed=PAYMENT_NOT_MADE' },
+      : {
+          approved: `/brand/billing?_payment_source=${method}_success`,
+          cancelled: '/brand/billing?payment_failed=PAYMENT_NOT_MADE',
+        },
     settle: () => purchase().settle(method),
     waitsForCallback,
   })

@@ -1,4 +1,15 @@
-import { addOrder, brands, convert, feeOn, now, partners, refuse, relations, toCents, type BrandCall } from '~sandbox/core'
+import {
+  addOrder,
+  brands,
+  convert,
+  feeOn,
+  now,
+  partners,
+  refuse,
+  relations,
+  toCents,
+  type BrandCall,
+} from '~sandbox/core'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
 
@@ -16,7 +27,10 @@ export const inOwnCurrency = ({ world, brand }: BrandCall, of: { brand: number; 
   toCents(convert(of.amount, world.get(brands).find(({ id }) => id === of.brand)!.currency, brand.currency))
 
 /** Writes what was just paid among the brand's bills. */
-export function addBill({ world, brand }: BrandCall, told: Pick<Bill, 'type' | 'description' | 'amount' | 'paid_type'> & Partial<Bill>) {
+export function addBill(
+  { world, brand }: BrandCall,
+  told: Pick<Bill, 'type' | 'description' | 'amount' | 'paid_type'> & Partial<Bill>,
+) {
   const numbers = { id: world.newId(), type_id: world.newId(), payment_id: world.newId() }
   billsOf(world, brand).unshift({ ...numbers, brand: brand.id, paid_status: 'paid', time: now(), ...told })
 }
@@ -33,13 +47,22 @@ function stillOpen<Owed extends { paid_status: string }>(owed: Owed | undefined)
 }
 
 /** A bill that is named by one of its numbers. All but those of "withdraw" are paid under their own kind. */
-const openBill = (number: 'type_id' | 'payment_id', field: string = number) => (call: BrandCall): Purchase => {
-  const { world, me, input } = call
-  const asked = input.text('payment_type')
-  const isOfKind = (bill: Bill) => !isCredit(bill) && asked === (bill.type.endsWith('fee') || bill.type.endsWith('_admin') ? bill.type : 'withdraw')
-  const bill = stillOpen(groupBills(world, me.brands).find((one) => one[number] === input.number(field) && isOfKind(one)))
-  return { price: inOwnCurrency(call, bill), settle: (paid_type) => void Object.assign(bill, { paid_status: 'paid', paid_type }) }
-}
+const openBill =
+  (number: 'type_id' | 'payment_id', field: string = number) =>
+  (call: BrandCall): Purchase => {
+    const { world, me, input } = call
+    const asked = input.text('payment_type')
+    const isOfKind = (bill: Bill) =>
+      !isCredit(bill) &&
+      asked === (bill.type.endsWith('fee') || bill.type.endsWith('_admin') ? bill.type : 'withdraw')
+    const bill = stillOpen(
+      groupBills(world, me.brands).find((one) => one[number] === input.number(field) && isOfKind(one)),
+    )
+    return {
+      price: inOwnCurrency(call, bill),
+      settle: (paid_type) => void Object.assign(bill, { paid_status: 'paid', paid_type }),
+    }
+  }
 
 export function deposit(call: BrandCall, field = 'bonus'): Purchase {
   const price = typedAmount(call, field)
@@ -64,27 +87,48 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
 
   pre_payment(call) {
     const { world, me, input } = call
-    const asked = stillOpen(world.get(prepayments).find(({ id, brand }) => id === input.number('pre_payment_id') && me.brands.includes(brand)))
-    return { price: inOwnCurrency(call, asked), settle: () => void Object.assign(asked, { paid_status: 'paid', isLocked: true }) }
+    const asked = stillOpen(
+      world
+        .get(prepayments)
+        .find(({ id, brand }) => id === input.number('pre_payment_id') && me.brands.includes(brand)),
+    )
+    return {
+      price: inOwnCurrency(call, asked),
+      settle: () => void Object.assign(asked, { paid_status: 'paid', isLocked: true }),
+    }
   },
 
   partner_bonus(call) {
     const { world, brand, input } = call
     const price = typedAmount(call, 'bonus')
     const { uid, channel } =
-      world.get(relations).find((one) => one.brand === brand.id && one.uid === input.number('userid')) ?? refuse(1, 'This partner does not work with you')
+      world.get(relations).find((one) => one.brand === brand.id && one.uid === input.number('userid')) ??
+      refuse(1, 'This partner does not work with you')
     const { first_name } = world.get(partners).find((partner) => partner.uid === uid)!
     const fee = feeOn(price)
     return {
       price,
       fee,
       settle(paid_type) {
-        const order = addOrder(world, brand, { uid, channel, type: 'merchant_bonus', status: 'effective', commission: price })
+        const order = addOrder(world, brand, {
+          uid,
+          channel,
+          type: 'merchant_bonus',
+          status: 'effective',
+          commission: price,
+        })
         const description = `Bonus for ${first_name}: ${input.text('remark')}`
-        addBill(call, { type: 'partner_bonus', description, amount: toCents(price + fee), paid_type, order: order.id })
+        addBill(call, {
+          type: 'partner_bonus',
+          description,
+          amount: toCents(price + fee),
+          paid_type,
+          order: order.id,
+        })
       },
     }
   },
 }
 
-export const purchaseOf = (call: BrandCall) => (paymentTypes[call.input.text('payment_type')] ?? refuse(1, 'This cannot be paid here'))(call)
+export const purchaseOf = (call: BrandCall) =>
+  (paymentTypes[call.input.text('payment_type')] ?? refuse(1, 'This cannot be paid here'))(call)

@@ -22,4 +22,7 @@ export const prepayments = records('prepayments', (): Prepayment[] =>
 )
 
 export const lockedOf = (world: World, brandId: number) =>
-  sum(world.get(prepayments).filter(({ brand, isLocked }) => brand === brandId && isLocked), 'amount').toFixed(2)
+  sum(
+    world.get(prepayments).filter(({ brand, isLocked }) => brand === brandId && isLocked),
+    'amount',
+  ).toFixed(2)

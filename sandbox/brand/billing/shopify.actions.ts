@@ -6,10 +6,14 @@ import { redirect } from './checkout'
 const tokenless = records('shopifyTokenless', () => new Set<number>())
 
 export default actions({
-  'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(({ world, brand, request }) =>
-    world.get(tokenless).has(brand.id)
-      ? { mode: 'redirect', auth_url: new URL(`/a/shopify_store/authorize?brand=${brand.id}`, request.url).href }
-      : { mode: 'none', auth_url: '' },
+  'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(
+    ({ world, brand, request }) =>
+      world.get(tokenless).has(brand.id)
+        ? {
+            mode: 'redirect',
+            auth_url: new URL(`/a/shopify_store/authorize?brand=${brand.id}`, request.url).href,
+          }
+        : { mode: 'none', auth_url: '' },
   ),
 
   'shopify_store/revoke': open(({ world, input }) => {
@@ -18,7 +22,11 @@ export default actions({
   }),
 
   'shopify_store/authorize': open(({ input }) =>
-    outsidePage('Shopify', 'Let Quillanderix reach your store?', allowing(`/a/shopify_store/grant?brand=${input.number('brand')}`)),
+    outsidePage(
+      'Shopify',
+      'Let Quillanderix reach your store?',
+      allowing(`/a/shopify_store/grant?brand=${input.number('brand')}`),
+    ),
   ),
 
   'shopify_store/grant': open(({ world, input }) => {

@@ -16,13 +16,19 @@ export function useWechatPage(title: string, failure: Ref<Failed | undefined>, o
   const router = useRouter()
 
   async function offerAuthorisation() {
-    if (!(await ask({ title: '提示', text: '微信授权失效，是否前往授权？', button: '去授权', cancel: '取消' }))) return
+    if (
+      !(await ask({ title: '提示', text: '微信授权失效，是否前往授权？', button: '去授权', cancel: '取消' }))
+    )
+      return
     local.remove('qx_wechat_access_token')
     await router.push({ name: 'mobile-oauth', query: { name } })
   }
 
   watch(failure, (now) => {
     if (now?.code === AUTHORISATION_GONE) void offerAuthorisation()
-    else if (now) toast.error(now.outcome === 'refused' ? now.message || otherwise : '网络错误，请稍后重试', { key: 'request' })
+    else if (now)
+      toast.error(now.outcome === 'refused' ? now.message || otherwise : '网络错误，请稍后重试', {
+        key: 'request',
+      })
   })
 }

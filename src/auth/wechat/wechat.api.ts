@@ -9,7 +9,10 @@ export interface WechatBills {
   total_size: Id
 }
 
-export interface WechatReport extends Record<'total_amount' | `${'yesterday' | 'week'}_${'amount' | 'order_num'}`, Id> {
+export interface WechatReport extends Record<
+  'total_amount' | `${'yesterday' | 'week'}_${'amount' | 'order_num'}`,
+  Id
+> {
   site_list: { id: Id; medium_id: Id; uname: string }[]
   top_five_list: { sku_id: string; name: string; order_num: Id }[]
 }
@@ -24,9 +27,20 @@ async function post<T>(action: string, body: object) {
   })
 }
 
-export const bindAccount = (account: { uname: string; password: string }) => post('wechat_user_binding', account)
+export const bindAccount = (account: { uname: string; password: string }) =>
+  post('wechat_user_binding', account)
 
-export const listWechatBills = async ({ tab, ...page }: { tab: 'payment' | 'prepayment'; page_num: number; page_size: number }) =>
-  reading(await post<WechatBills>(`${tab}_list`, page), ({ list, total_size }) => ({ data: list, total_size }))
+export const listWechatBills = async ({
+  tab,
+  ...page
+}: {
+  tab: 'payment' | 'prepayment'
+  page_num: number
+  page_size: number
+}) =>
+  reading(await post<WechatBills>(`${tab}_list`, page), ({ list, total_size }) => ({
+    data: list,
+    total_size,
+  }))
 
 export const fetchWechatReport = (medium_id?: Id) => post<WechatReport>('report_info', { medium_id })

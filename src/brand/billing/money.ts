@@ -2,7 +2,9 @@ import type { Id } from '@/core/session/records'
 
 /** Balances and amounts come with or without separators; NaN where it is no amount. */
 export function centsOf(amount: Id | null | undefined) {
-  const digits = String(amount ?? '').replaceAll(',', '').trim()
+  const digits = String(amount ?? '')
+    .replaceAll(',', '')
+    .trim()
   return /^-?\d+(\.\d+)?$/.test(digits) ? Math.round(Number(digits) * 100) : NaN
 }
 

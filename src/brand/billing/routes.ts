@@ -12,7 +12,12 @@ const paymentReturn = () => import('./pay/PaymentReturn.vue')
 export default defineRoutes({
   brand: {
     pages: [
-      { path: 'billing', name: 'billing', component: () => import('./bills/BillingPage.vue'), meta: { scope: 'view_payments_menu' } },
+      {
+        path: 'billing',
+        name: 'billing',
+        component: () => import('./bills/BillingPage.vue'),
+        meta: { scope: 'view_payments_menu' },
+      },
       {
         path: 'account/details/payment-methods',
         name: 'payment_methods',
@@ -21,10 +26,23 @@ export default defineRoutes({
       },
     ],
     outside: [
-      { path: 'payment/success', name: 'payment_success', component: paymentReturn, props: { state: 'success' } },
+      {
+        path: 'payment/success',
+        name: 'payment_success',
+        component: paymentReturn,
+        props: { state: 'success' },
+      },
       { path: 'payment/error', name: 'payment_error', component: paymentReturn, props: { state: 'cancel' } },
-      { path: 'partner_payment', name: 'partner_payment', component: () => import('./public/PayBalance.vue') },
-      { path: 'partner_result', name: 'partner_result', component: () => import('./public/PayBalanceResult.vue') },
+      {
+        path: 'partner_payment',
+        name: 'partner_payment',
+        component: () => import('./public/PayBalance.vue'),
+      },
+      {
+        path: 'partner_result',
+        name: 'partner_result',
+        component: () => import('./public/PayBalanceResult.vue'),
+      },
     ],
   },
 })

@@ -92,7 +92,11 @@ export interface BrandUserInfo {
   }
   merchant: BrandMerchant
   permissions: string
-  base_currency?: { symbol: string; currency: string; /** It pays in this one, not in dollars. */ has_base_currency?: Flag }
+  base_currency?: {
+    symbol: string
+    currency: string
+    /** It pays in this one, not in dollars. */ has_base_currency?: Flag
+  }
   billing_info?: { mid?: Id; [more: string]: unknown }
   group_info?: { shopify_other_payment?: Flag }
   norm?: unknown

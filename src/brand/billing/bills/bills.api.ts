@@ -29,7 +29,12 @@ export interface PrepaymentRow {
 }
 
 /** Several choices are joined by ",". */
-export type FilterValues = Partial<Record<'start_date' | 'end_date' | 'brand_ids' | 'paid_type' | 'type' | 'paid_status' | 'search_word', string>>
+export type FilterValues = Partial<
+  Record<
+    'start_date' | 'end_date' | 'brand_ids' | 'paid_type' | 'type' | 'paid_status' | 'search_word',
+    string
+  >
+>
 type ListQuery = FilterValues & { page_num: number; page_size: number }
 
 export interface Bills {
@@ -54,7 +59,8 @@ export const listPrepayments = (params: ListQuery) =>
 /** Without `ids`, all that the filters find. */
 type Exported = FilterValues & { ids?: string }
 
-export const fetchBillSheet = (bills: Exported) => ApiClient.getFile(BILLS, { params: { ...bills, is_export: 1 } })
+export const fetchBillSheet = (bills: Exported) =>
+  ApiClient.getFile(BILLS, { params: { ...bills, is_export: 1 } })
 
 /** Starts a job of the download centre. It answers JSON, which for a file is a refusal: only its code tells. */
 export async function startInvoiceExport(bills: Exported) {

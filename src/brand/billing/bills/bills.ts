@@ -8,11 +8,17 @@ import { t } from './texts'
 type Text = Parameters<typeof t>[0]
 type Details = (bill: BillRow) => PageRequest | undefined
 
-const orders: Details = ({ payment_id }) => ({ name: 'reports-transaction', scope: 'view_reports_menu', query: { payment_id } })
+const orders: Details = ({ payment_id }) => ({
+  name: 'reports-transaction',
+  scope: 'view_reports_menu',
+  query: { payment_id },
+})
 const proposals: Details = ({ campaign_id: id }) =>
   id ? { name: 'campaign_proposals', scope: 'view_influencer_campaign', params: { id } } : undefined
 const proposal: Details = ({ proposal_id: id }) =>
-  id ? { name: 'brand_proposal_detail', scope: 'view_influencer_campaign', query: { id, type: 'RateCard' } } : undefined
+  id
+    ? { name: 'brand_proposal_detail', scope: 'view_influencer_campaign', query: { id, type: 'RateCard' } }
+    : undefined
 const placements: Details = ({ deal_site_campaign_id: deal }) => ({
   name: 'deal_site',
   scope: 'view_deal_site_campaign',
@@ -67,7 +73,8 @@ export const statuses: Record<string, { label: Text; tone: 'success' | 'warning'
 }
 
 /** What isn't known is shown as the server calls it. */
-export const labelOf = (table: Record<string, { label: Text }>, value: string) => (table[value] ? t(table[value].label) : value)
+export const labelOf = (table: Record<string, { label: Text }>, value: string) =>
+  table[value] ? t(table[value].label) : value
 
 export const hasStatus = ({ type }: BillRow) => !kinds[type]?.isCredit
 export const detailsOf: Details = (bill) => kinds[bill.type]?.details?.(bill)
@@ -77,13 +84,20 @@ const unsigned = (amount: string) => Math.abs(centsOf(amount)) / 100
 export function billPayment(bill: BillRow): PayInfo {
   const amount = unsigned(bill.amount)
   const paidBy = kinds[bill.type]?.paidBy
-  const named = paidBy ? { payment_type: bill.type, [paidBy]: bill[paidBy] } : { payment_type: 'withdraw', withdraw_id: bill.type_id }
+  const named = paidBy
+    ? { payment_type: bill.type, [paidBy]: bill[paidBy] }
+    : { payment_type: 'withdraw', withdraw_id: bill.type_id }
   return { type: 'pay', pid: bill.payment_id, amount, data: { bonus: amount, ...named } }
 }
 
 export function prepaymentPayment({ id: pre_payment_id, amount: written }: PrepaymentRow): PayInfo {
   const amount = unsigned(written)
-  return { type: 'pay', amount, pre_payment_id, data: { payment_type: 'pre_payment', pre_payment_id, bonus: amount } }
+  return {
+    type: 'pay',
+    amount,
+    pre_payment_id,
+    data: { payment_type: 'pre_payment', pre_payment_id, bonus: amount },
+  }
 }
 
 const MOST_REFILLED = 200_000
@@ -91,5 +105,7 @@ const MOST_REFILLED = 200_000
 export function refillProblem(amount: string) {
   if (!amount) return t('BRAND_BILLING_KEY43')
   if (!isPlainAmount(amount)) return t('BRAND_BILLING_KEY44')
-  return (Number(amount) <= 0 || Number(amount) > MOST_REFILLED) && t('BRAND_BILLING_KEY45', [0, MOST_REFILLED])
+  return (
+    (Number(amount) <= 0 || Number(amount) > MOST_REFILLED) && t('BRAND_BILLING_KEY45', [0, MOST_REFILLED])
+  )
 }

@@ -24,7 +24,12 @@ export function useBillActions() {
     canOpen: (page?: PageRequest) => hasRoute(page?.name),
     /** Beside the list, for the row's own brand. The support report is the group's, and names no right. */
     open: (page: PageRequest, brand?: Id) =>
-      alertNotAuthErrorAsync({ ...page, id: brandOf(brand)?.id ?? brand, changeBrand: Boolean(page.scope), openInNewTab: true }),
+      alertNotAuthErrorAsync({
+        ...page,
+        id: brandOf(brand)?.id ?? brand,
+        changeBrand: Boolean(page.scope),
+        openInNewTab: true,
+      }),
     isFetching: invoice.busy,
     async saveInvoice(title: string, ...asked: Parameters<typeof fetchInvoice>) {
       const answer = await invoice.run(...asked)

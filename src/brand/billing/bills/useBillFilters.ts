@@ -17,7 +17,9 @@ export function useBillFilters(isForBills: () => boolean) {
   const values = computed((): FilterValues => {
     const { days, brand_ids, ...ofBills } = chosen
     const all = { start_date: days[0], end_date: days[1], brand_ids, ...(isForBills() && ofBills) }
-    return Object.fromEntries(Object.entries(all).flatMap(([key, value]) => (value?.length ? [[key, String(value)]] : [])))
+    return Object.fromEntries(
+      Object.entries(all).flatMap(([key, value]) => (value?.length ? [[key, String(value)]] : [])),
+    )
   })
   return { chosen, values, clear: () => void Object.assign(chosen, none()) }
 }

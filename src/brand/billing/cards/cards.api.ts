@@ -30,7 +30,10 @@ export const listCards = () => ApiClient.get<SavedPaymentMethod[]>('a/payment/re
 
 export const fetchSetupSecret = () => ApiClient.get<CardSetupSecret>('a/payment/setup_secret')
 
-export async function addCard(stripe_payment_method: string, { isSaved, isDefault, isAutoRecharge }: CardChoices) {
+export async function addCard(
+  stripe_payment_method: string,
+  { isSaved, isDefault, isAutoRecharge }: CardChoices,
+) {
   const flag = (isOn: boolean) => (isSaved && isOn ? '1' : '0')
   const answer = await ApiClient.post<AddedCard | Id>('a/payment/add_pay_method', {
     stripe_payment_method,
@@ -48,6 +51,7 @@ export const setAutoRecharge = (id: Id, isOn: boolean) =>
 
 export const setDefaultCard = (id: Id) => ApiClient.post('a/payment/set_default_pay_method', { id })
 
-export const verifyCard = (id: Id, code: string) => ApiClient.post('a/payment/verify_pay_method', { id, code })
+export const verifyCard = (id: Id, code: string) =>
+  ApiClient.post('a/payment/verify_pay_method', { id, code })
 
 export const fetchLockedAmount = () => ApiClient.get<{ prepaid_locked?: Id }>('/a/account/account_info')

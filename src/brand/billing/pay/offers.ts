@@ -11,7 +11,13 @@ export interface Payer {
 /** The ways of paying that a brand is offered; `list` is the balance or saved cards, with the confirm button. */
 export function offersFor({ isDollar, isShopify, isShopifyOnly }: Payer, type: PayInfo['type']) {
   const cards = isDollar && !isShopifyOnly
-  return { list: type === 'pay' || cards, cards, stripe_alipay: cards, shopify: isDollar && isShopify, paypal: !isShopifyOnly }
+  return {
+    list: type === 'pay' || cards,
+    cards,
+    stripe_alipay: cards,
+    shopify: isDollar && isShopify,
+    paypal: !isShopifyOnly,
+  }
 }
 
 interface Situation {

@@ -3,7 +3,10 @@ import type { PayInfo } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 
 /** Shown as it is written. `amount` is `p_amount` and the platform's `fee`; all ways but the balance cost `total_amount`. */
-export type PayAmountQuote = Record<'amount' | 'p_amount' | 'fee' | 'transaction_fee' | 'total_amount' | 'cny_amount', Id>
+export type PayAmountQuote = Record<
+  'amount' | 'p_amount' | 'fee' | 'transaction_fee' | 'total_amount' | 'cny_amount',
+  Id
+>
 
 export type OutsideMethod = 'paypal' | 'stripe_alipay' | 'shopify'
 export type PaymentMethod = 'balance' | 'stripe' | OutsideMethod
@@ -14,17 +17,32 @@ export interface PayOutcome {
   payment_url?: string
 }
 
-export const fetchQuote = ({ data }: PayInfo) => ApiClient.post<PayAmountQuote>('/a/account/getPaymentPayAmount', data)
+export const fetchQuote = ({ data }: PayInfo) =>
+  ApiClient.post<PayAmountQuote>('/a/account/getPaymentPayAmount', data)
 
-export function sendPayment({ type, amount, data, pre_payment_id }: PayInfo, payment_method: PaymentMethod, payment_method_id?: Id) {
+export function sendPayment(
+  { type, amount, data, pre_payment_id }: PayInfo,
+  payment_method: PaymentMethod,
+  payment_method_id?: Id,
+) {
   // Whatever else is cancelled, this answer is waited for.
   const options = { skipPending: true }
   if (type === 'refill')
-    return ApiClient.post<PayOutcome>('/a/account/createDeposit', { payment_method_id, amount, payment_method }, options)
+    return ApiClient.post<PayOutcome>(
+      '/a/account/createDeposit',
+      { payment_method_id, amount, payment_method },
+      options,
+    )
   const prepayment = pre_payment_id ? { pre_payment_id, payment_type: 'pre_payment' } : {}
-  return ApiClient.post<PayOutcome>('a/account/payForPayment', { payment_method, ...data, payment_method_id, ...prepayment }, options)
+  return ApiClient.post<PayOutcome>(
+    'a/account/payForPayment',
+    { payment_method, ...data, payment_method_id, ...prepayment },
+    options,
+  )
 }
 
 /** Tells the back end how a payment ended, with what the provider wrote into the address of the way back. */
-export const reportPaymentReturn = (state: 'success' | 'cancel', { token, PayerID }: { token?: unknown; PayerID?: unknown }) =>
-  ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state })
+export const reportPaymentReturn = (
+  state: 'success' | 'cancel',
+  { token, PayerID }: { token?: unknown; PayerID?: unknown },
+) => ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state })

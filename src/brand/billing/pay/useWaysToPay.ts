@@ -37,7 +37,8 @@ export function useWaysToPay(payment: PayInfo) {
   }
 
   /** What the balance would have left, in cents; NaN where it is no way to pay. */
-  const leftOf = (amount?: Id) => (payment.type === 'pay' ? centsOf(balance.value) - centsOf(amount || payment.amount) : NaN)
+  const leftOf = (amount?: Id) =>
+    payment.type === 'pay' ? centsOf(balance.value) - centsOf(amount || payment.amount) : NaN
 
   const quote = useLoad(async () => {
     const [answer] = await Promise.all([fetchQuote(payment), loadCards()])
@@ -62,7 +63,13 @@ export function useWaysToPay(payment: PayInfo) {
     hasBalance: computed(() => !Number.isNaN(left.value)),
     isFromBalance: computed(() => chosen.value === BALANCE && !isNewCard.value),
     isConfirmable: computed(() =>
-      canConfirm({ type: payment.type, isCovered: isCovered.value, isShopifyOnly, hasCards: cards.value.length > 0, isNewCard: isNewCard.value }),
+      canConfirm({
+        type: payment.type,
+        isCovered: isCovered.value,
+        isShopifyOnly,
+        hasCards: cards.value.length > 0,
+        isNewCard: isNewCard.value,
+      }),
     ),
     loadCards,
     dropCard,

@@ -28,14 +28,16 @@ export function storedEntries() {
     return (Array.isArray(empty) ? Array.isArray(value) : typeof value === 'string') ? value : empty
   }) as Entries
 }
-export const storeEntries = (entries: Entries) => void local.write('partner-payment-data', JSON.stringify(entries))
+export const storeEntries = (entries: Entries) =>
+  void local.write('partner-payment-data', JSON.stringify(entries))
 export const forgetEntries = () => local.remove('partner-payment-data')
 
 export const problemsOf = (entries: Entries): Problems<Entries> => ({
   payment_type: required(entries.payment_type, 'Please select Payment Type'),
   amount: !isPlainAmount(entries.amount) && 'Please input correct Amount',
   contact_name: required(entries.contact_name, 'Please input Contact Name'),
-  contact_email: !/^[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(entries.contact_email) && 'Please input correct Contact Email',
+  contact_email:
+    !/^[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(entries.contact_email) && 'Please input correct Contact Email',
   company_name: required(entries.company_name, 'Please input Company Name'),
   country: required(entries.country, 'Please select Country'),
   address1: required(entries.address1, 'Please input Address 1'),

@@ -13,7 +13,7 @@ export interface BrandModals {
   }
   InfluencerCampaign: { userId?: Id | Id[]; userName: string; onClose: () => void }
   ChatModel: { mediumId?: Id; userId?: Id; onClose: () => void }
-  BillModal: { visible: boolean; onClose: () => void }
+  BillModal: { visible: boolean; onClose?: () => void }
   /** These show and close by themselves. */
   PayWaitModal: object
   ShopifyAuthModal: object
