@@ -95,7 +95,7 @@ export default actions({
       return xlsxFile('payment_history.xlsx', rows)
     }
     if (input.number('is_export') === 2)
-      startExport(call, 'Invoices', await invoiceFile(bills.map((bill) => billInvoice(call, bill))))
+      startExport(call, 'Invoices', invoiceFile(bills.map((bill) => billInvoice(call, bill))))
     const { data, ...counts } = page(bills, input)
     return {
       ...counts,

@@ -1,3 +1,4 @@
+import { jsPDF } from 'jspdf'
 import { transactionFee } from './checkout'
 
 export interface Invoice {
@@ -8,8 +9,7 @@ export interface Invoice {
 }
 
 /** A page for each invoice. */
-export async function invoiceFile(invoices: Invoice[], withFee = false) {
-  const { jsPDF } = await import('jspdf')
+export function invoiceFile(invoices: Invoice[], withFee = false) {
   const pdf = new jsPDF()
   invoices.forEach(({ title, facts, amount, currency }, place) => {
     if (place) pdf.addPage()

@@ -42,7 +42,7 @@ export const t = defineTexts(
     BRAND_BILLING_KEY4: 'Download',
     BRAND_BILLING_KEY4_1: 'Invoices',
     BRAND_BILLING_KEY4_2: 'List of bills',
-    BRAND_BILLING_KEY5: 'Total balance',
+    BRAND_BILLING_KEY5: 'Balance',
     BRAND_BILLING_KEY6: 'Details',
     BRAND_BILLING_KEY7: 'How much do you want to add to your balance?',
     BRAND_BILLING_KEY8: 'Go to payment',

@@ -39,7 +39,7 @@ export default {
   BRAND_BILLING_KEY4: '下载',
   BRAND_BILLING_KEY4_1: '发票',
   BRAND_BILLING_KEY4_2: '账单列表',
-  BRAND_BILLING_KEY5: '总余额',
+  BRAND_BILLING_KEY5: '余额',
   BRAND_BILLING_KEY6: '详情',
   BRAND_BILLING_KEY7: '您想充值多少？',
   BRAND_BILLING_KEY8: '去付款',
