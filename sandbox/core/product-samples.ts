@@ -50,7 +50,10 @@ export const stock: [feed: Product['feed'], marketplace: string, counts: Record<
 export const rare: Record<string, Partial<Product>> = {
   'HOL-1001': { ori_price: 78, ori_old_price: 104 },
   'HOL-1002': { apply_style: 1, ori_price: 96, ori_old_price: 120, discountDays: [-3, 11] },
-  'HOL-1003': { apply_style: 2 },
+  'HOL-1003': {
+    apply_style: 2,
+    description: '<p>Turned from one piece of ash, and oiled by hand.</p>'.repeat(8),
+  },
   'HOL-1004': { source_type: 3 },
   'HOL-1005': { source_type: 4 },
   'HOL-1006': { source_type: 3, can_build_track_url: false },

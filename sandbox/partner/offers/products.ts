@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import type { BrandStanding, DatafeedListAnswer, SentProduct } from '@/partner/offers/records'
 import {
   labelId,
@@ -56,19 +57,7 @@ const FIXED_PAYER = 9821
 const DOLLAR = 2
 
 export function productRow(call: PartnerCall, { product, entry: { brand } }: Offer): SentProduct {
-  const {
-    id,
-    name,
-    description,
-    url,
-    sku,
-    category_name,
-    brand_name,
-    availability,
-    custom1,
-    custom2,
-    custom3,
-  } = product
+  const { id } = product
   const prices = pricesOf(product)
   const share = (rate: number, aff_ba_unit: string) => ({
     aff_ba: rate,
@@ -77,19 +66,8 @@ export function productRow(call: PartnerCall, { product, entry: { brand } }: Off
   })
   const fixed = { aff_ba: '4.50', aff_ba_unit: 'ORIC', aff_commission: '4.50' }
   return {
-    ...{
-      id,
-      name,
-      description,
-      url,
-      sku,
-      category_name,
-      brand_name,
-      availability,
-      custom1,
-      custom2,
-      custom3,
-    },
+    ...pick(product, ['id', 'name', 'description', 'url', 'sku', 'category_name', 'brand_name']),
+    ...pick(product, ['availability', 'custom1', 'custom2', 'custom3']),
     ...prices,
     m_id: brand.m_id,
     image: wholeAddress(call, product.image),

@@ -83,7 +83,7 @@ test('the feed outlasts a reload under the drawer, and a heart two quick taps @p
   await expect(page).toHaveURL(`${LIST}?tabType=tiktok`)
   await expect(cards(page)).toHaveCount(10)
   expect(await world.log('datafeed/search_all')).toEqual([])
-  expect(await overhang(page)).toEqual([])
+  expect(await overhang(page)).toBe(0)
 
   const first = heart(cards(page).first())
   await expect(first).toHaveAttribute('aria-pressed', 'false')

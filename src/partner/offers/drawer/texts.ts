@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  ALL_CHOOSE_PROGRAM: 'Choose a programme first',
   ALL_COPY_SUCCESS2: 'Copied',
   COLLAB_NO_CHANNEL_FOR_LINK: 'The brand has approved none of your channels, so no link can be made.',
   COMMON_MESSAGE_KEY5: 'It could not be copied',
