@@ -93,6 +93,21 @@ const grids = await products
 console.log(`from a filter to 50 drawn products: median ${at(grids, 0.5)} ms`)
 await products.context().close()
 
+const report = await signIn('ida', { viewport: { width: 1440, height: 900 } })
+await report.goto('/partner/reports/performance?startdate=2000-01-01')
+await report.locator('.qx-strip > button').click()
+await report.getByRole('table', { name: 'Transactions' }).waitFor()
+await report.locator('.pager .size').click()
+const drawnAfter = await report.getByRole('option', { name: '50 a page' }).evaluate(async (option) => {
+  const start = performance.now()
+  option.click()
+  while (document.querySelectorAll('tbody td').length < 50 * 32) await new Promise(requestAnimationFrame)
+  await new Promise((done) => setTimeout(done))
+  return performance.now() - start
+})
+console.log(`50 transactions with 32 columns drawn ${drawnAfter.toFixed(0)} ms after the click`)
+await report.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

@@ -1,4 +1,5 @@
 import { type MemberCall, brands, daysAgo, partners, records } from '~sandbox/core'
+import { amazonBrandsOf } from '~sandbox/partner/reports/facts'
 
 export interface Notice {
   id: number
@@ -35,7 +36,7 @@ const toBrands = (name: string): Wording[] => [
   ['financial_operations_suspended', 'Payments are suspended until the open bill is paid.'],
 ]
 
-const toPartners = (name: string): Wording[] => [
+const toPartners = (name: string, amazonName: string): Wording[] => [
   [
     'affiliate_relationship',
     `${name} approved your application. ${goTo('/partner/dashboard', '', 'To your dashboard')}`,
@@ -43,7 +44,7 @@ const toPartners = (name: string): Wording[] => [
   ['auto_reply', ''],
   [
     'commission_change',
-    `${name} changed its commission from the first day of next month. Orders that come in before then keep the rate they were made at, and links that you have already placed go on working as they are.`,
+    `${amazonName} changed its commission from the first day of next month. Orders that come in before then keep the rate they were made at, and links that you have already placed go on working as they are.`,
   ],
   ['payment', 'Your payment of $1,204.10 is on its way.'],
 ]
@@ -52,14 +53,16 @@ const ownerOf = (call: MemberCall) => ('brand' in call ? `brand ${call.brand.id}
 
 /** Two accounts with long lists; the others have a few, and the newest partner none. */
 const notices = records('notices', (world, random): Notice[] => {
+  const amazonBrands = amazonBrandsOf(world, 18224)
   const amounts = { 'brand 11842': 200, 'brand 11843': 8, 'partner 18224': 200, 'partner 51176': 6 }
   return Object.entries(amounts).flatMap(([owner, amount]) =>
     Array.from({ length: amount }, (_, nth) => {
       const isBrand = owner.startsWith('brand')
       const { name, uid, kind } = random.pick(world.get(partners))
       const brand = random.pick(world.get(brands))
+      const onAmazon = amazonBrands[nth % amazonBrands.length] ?? brand
       const [notice_type, content, msg_type = ''] = random.pick(
-        isBrand ? toBrands(name) : toPartners(brand.sitename),
+        isBrand ? toBrands(name) : toPartners(brand.sitename, onAmazon.sitename),
       )
       const days = nth < 3 ? 0 : nth < 8 ? 1 : Math.ceil(nth / 4)
       const hour = days ? 17 - (nth % 9) : Math.max(0, new Date().getHours() - 1 - nth)
@@ -74,7 +77,7 @@ const notices = records('notices', (world, random): Notice[] => {
         avatar: '',
         uid,
         atype: kind === 'publisher' ? '1' : '2',
-        extend_data: notice_type === 'commission_change' ? { m_ids: [brand.m_id] } : {},
+        extend_data: notice_type === 'commission_change' ? { m_ids: [onAmazon.m_id] } : {},
       }
     }),
   )

@@ -4,6 +4,7 @@ import { actions, open, partner, records, refuse, type PartnerCall } from '~sand
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
 import { linkable, trackingLink } from './offers/links'
+import { noteLink } from './reports/links.records'
 
 /** Short links, by their key. */
 const shortened = records('short-links', (): Record<string, string> => ({}))
@@ -50,6 +51,7 @@ export default actions({
     const { origin } = new URL(request.url)
     const key = world.newId().toString(36)
     world.get(shortened)[key] = smart_link
+    noteLink(call, entry.brand, product, { smart_link, short_link: `${origin}/track?s=${key}` })
     return {
       smart_link,
       short_link: `${origin}/track?s=${key}`,

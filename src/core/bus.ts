@@ -1,5 +1,5 @@
 import mitt from 'mitt'
-import { onScopeDispose } from 'vue'
+import { onActivated, onDeactivated, onScopeDispose } from 'vue'
 import type { ApiResponse } from './api/answer'
 import type { Id } from './session/records'
 
@@ -35,4 +35,12 @@ export const $bus = mitt<BusEvents>()
 export function onBus<Name extends keyof BusEvents>(event: Name, listen: (news: BusEvents[Name]) => unknown) {
   $bus.on(event, listen)
   onScopeDispose(() => $bus.off(event, listen))
+}
+
+/** A kept page answers a pull only while it is in sight. */
+export function onPull(load: () => unknown) {
+  let isInSight = true
+  onActivated(() => (isInSight = true))
+  onDeactivated(() => (isInSight = false))
+  onBus('native-pull-refresh', () => isInSight && load())
 }

@@ -1,0 +1,8 @@
+import { lazy } from '@/core/lazy'
+
+/** Labelled filters with Search and Reset, and the export as a spreadsheet or CSV file. */
+export const FilterCard = lazy(() => import('./FilterCard.vue'))
+export const FileExport = lazy(() => import('./links/FileExport.vue'))
+
+export { openTransactions } from './transactions/handOver'
+export type { TransactionQuery } from './transactions/transactions.api'

@@ -1,0 +1,35 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+const texts = {
+  ALL_COPY_SUCCESS2: 'Link copied',
+  BRAND_NAME_ID2: 'Brand (ID)',
+  COMMON_MESSAGE_KEY5: 'Your browser did not allow copying. Select the link and copy it yourself.',
+  DETAILS_TEXT10: 'All',
+  DETAILS_TEXT11: 'Search',
+  DETAILS_TEXT12: 'Reset',
+  FILTERS: 'Filters',
+  LINKS_CHOOSE_TYPE: 'Select a Type',
+  LINKS_COPY: 'Copy {name}',
+  LINKS_EMPTY_HINT: 'The links that you make for Amazon products and brands are listed here.',
+  LINKS_FILE_KIND: 'File type',
+  PAYMENTS_TABLE_TEXT1: 'Excel',
+  PAYMENTS_TABLE_TEXT2: 'CSV',
+  PAYMENTS_TABLE_TEXT3: 'Download',
+  PRODUCT_OFF_SHELF: 'This product is no longer on offer.',
+  PRODUCT_TABLE_ADD_LINK_TYPE: 'Link type',
+  PRODUCT_TABLE_ADD_LINK_TYPE1: 'Brand links',
+  PRODUCT_TABLE_ADD_LINK_TYPE2: 'Product links',
+  PRODUCT_TABLE_TITLE1: 'ASIN',
+  PRODUCT_TABLE_TITLE2: 'Product name',
+  PRODUCT_TABLE_TITLE3: 'Channel',
+  PRODUCT_TABLE_TITLE4: 'Short link',
+  PRODUCT_TABLE_TITLE5: 'Smart link',
+  PRODUCT_TABLE_TITLE6: 'Created',
+  PRODUCT_TABLE_TITLE7: 'UID',
+  PRODUCT_TABLE_TITLE8: 'Brand ID',
+  PRODUCT_TABLE_TITLE_DATE: 'Date',
+  ROUTE_AMAZON_KEY1: 'Amazon associate tag',
+}
+
+export type Text = keyof typeof texts
+export const t = defineTexts(texts)
