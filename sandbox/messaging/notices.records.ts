@@ -1,4 +1,4 @@
-import { type MemberCall, brands, daysAgo, partners, records } from '~sandbox/core'
+import { type MemberCall, brands, daysAgo, partners, productsOf, records } from '~sandbox/core'
 import { amazonBrandsOf } from '~sandbox/partner/reports/facts'
 
 export interface Notice {
@@ -53,7 +53,9 @@ const ownerOf = (call: MemberCall) => ('brand' in call ? `brand ${call.brand.id}
 
 /** Two accounts with long lists; the others have a few, and the newest partner none. */
 const notices = records('notices', (world, random): Notice[] => {
-  const amazonBrands = amazonBrandsOf(world, 18224)
+  const amazonBrands = amazonBrandsOf(world, 18224).filter(
+    ({ id }) => productsOf(world, { brand: id }).length,
+  )
   const amounts = { 'brand 11842': 200, 'brand 11843': 8, 'partner 18224': 200, 'partner 51176': 6 }
   return Object.entries(amounts).flatMap(([owner, amount]) =>
     Array.from({ length: amount }, (_, nth) => {

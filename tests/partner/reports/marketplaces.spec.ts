@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../../support/world'
 import { button, downloaded, expectAsked, figure, rows, select } from './support'
 
-async function pickFirst(page: Page, filter: string) {
+async function pickFirst(page: Page, filter: string, hasText = '') {
   await page.locator('.qx-filters').getByRole('button', { name: filter }).click()
-  const option = page.getByRole('listbox', { name: filter }).getByRole('option').first()
+  const option = page.getByRole('listbox', { name: filter }).getByRole('option').filter({ hasText }).first()
   const label = (await option.innerText()).trim()
   await option.click()
   await page.keyboard.press('Escape')
@@ -26,14 +26,11 @@ test('Amazon’s products are filtered, charted, exported and lead to their tran
   await world.signIn('ida')
   await page.goto('/partner/amazon-reports')
   await expectAsked(page, world, LIST, { sort_field: 'sales', payment_currency: 'USD', page_size: '20' })
-  const brand = await pickFirst(page, 'Brand')
+  const brand = (await rows(page).first().locator('td').nth(1).innerText()).trim()
+  await pickFirst(page, 'Brand', brand)
   const marketplace = await pickFirst(page, 'Marketplace')
   await expectAsked(page, world, LIST, { domains: marketplace.slice(1, 3), mids: expect.any(String) })
   await button(page, `Remove ${marketplace}`).click()
-  await button(
-    page,
-    'Remove ' + (await page.locator('.qx-chip', { hasText: ' - ' }).innerText()).trim(),
-  ).click()
   await world.fault('amazon_report/product_chart_data', { mode: 'refuse', message: 'No chart now' })
   await segment(page, 'Sales').click()
   await expect(page.getByText('No chart now')).toBeVisible()
