@@ -15,3 +15,4 @@ export {
   listCreatives,
   modifyCreative,
 } from './library/creatives.api'
+export { type Picture, storePictures, takePictures } from './library/pictures'
