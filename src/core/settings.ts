@@ -60,6 +60,12 @@ export const WECHAT_SERVICE_CODE = setting('WECHAT_SERVICE_CODE')
 /** Addresses of a film about what Amazon sellers can do here, and of the folder that holds them all. */
 export const GUIDE_VIDEOS = { features: setting('GUIDE_VIDEO'), folder: setting('GUIDE_VIDEO_FOLDER') }
 
+/** The spreadsheet that associate-extra accounts fill with their ASINs. */
+export const ASSOCIATE_TEMPLATE = setting(
+  'ASSOCIATE_TEMPLATE',
+  `${APP_CONFIG.DOC_HOST}static/template/Associates_ASIN_Upload_Template.xlsx`,
+)
+
 /** Script of the assistant that answers brands' questions and leads them to pages. */
 export const COPILOT_SCRIPT = setting('COPILOT_SCRIPT')
 

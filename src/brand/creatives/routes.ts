@@ -1,6 +1,10 @@
 import { defineRoutes } from '@/core/router/featureRoutes'
 
-const creatives = (name: 'creative_text' | 'creative_banner' | 'creative_coupon', path: string, type: string) => ({
+const creatives = (
+  name: 'creative_text' | 'creative_banner' | 'creative_coupon',
+  path: string,
+  type: string,
+) => ({
   path: `campaign/creatives/${path}`,
   name,
   component: () => import('./library/CreativePage.vue'),

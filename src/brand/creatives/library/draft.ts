@@ -39,7 +39,9 @@ export function couponPictures(creative?: Creative) {
   return ([1, 2] as const).map((nth): Picture | undefined => {
     const url = coupon[`image_url_${nth}`]
     const measure = (name: 'width' | 'height' | 'size') => Number(coupon[`${name}_${nth}`] ?? 0)
-    return url ? { src: url, url, width: measure('width'), height: measure('height'), size: measure('size') } : undefined
+    return url
+      ? { src: url, url, width: measure('width'), height: measure('height'), size: measure('size') }
+      : undefined
   })
 }
 
@@ -87,7 +89,8 @@ export const scheduleProblems = ({ start_time, end_time }: Partial<Schedule>) =>
 })
 
 export const draftProblems = (draft: Draft, { kind, isNew, isAmazon }: Purpose) => ({
-  amazon_shop_id: isNew && isAmazon && required(draft.amazon_shop_id, t('CREATIVE_AMAZON_SHOP_CANNOT_BE_EMPTY')),
+  amazon_shop_id:
+    isNew && isAmazon && required(draft.amazon_shop_id, t('CREATIVE_AMAZON_SHOP_CANNOT_BE_EMPTY')),
   link: kind === 'TEXT' && !isAmazon && required(draft.link, t('CREATIVE_ALL_KEY15')),
   content: kind === 'TEXT' && required(draft.content, t('CREATIVE_ALL_KEY16')),
   pictures: kind === 'IMAGE' && isNew && required(draft.pictures, t('CREATIVE_PICTURE_MISSING')),

@@ -1,0 +1,33 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    MODAL_CREATIVE_PROD_FEED_KEY21: 'Product',
+    MODAL_CREATIVE_PROD_FEED_KEY22: 'SKU',
+    MODAL_CREATIVE_PROD_FEED_KEY23: 'Enter the',
+    MODAL_CREATIVE_PROD_FEED_KEY24: 'Product name',
+    MODAL_CREATIVE_PROD_FEED_KEY25: 'Description',
+    MODAL_CREATIVE_PROD_FEED_KEY26: 'Product link',
+    MODAL_CREATIVE_PROD_FEED_KEY27: 'Picture link',
+    MODAL_CREATIVE_PROD_FEED_KEY28: 'Category',
+    MODAL_CREATIVE_PROD_FEED_KEY29: 'Brand',
+    MODAL_CREATIVE_PROD_FEED_KEY30: 'Price',
+    MODAL_CREATIVE_PROD_FEED_KEY31: 'Old price',
+    MODAL_CREATIVE_PROD_FEED_KEY32: 'Currency',
+    MODAL_CREATIVE_PROD_FEED_KEY33: 'Availability',
+    MODAL_CREATIVE_PROD_FEED_KEY34: 'Custom fields',
+    MODAL_CREATIVE_PROD_FEED_KEY35: 'Custom field',
+    MODAL_CREATIVE_PROD_FEED_KEY36: 'Cancel',
+    MODAL_CREATIVE_PROD_FEED_KEY37: 'Update',
+    MODAL_CREATIVE_PROD_FEED_KEY38: 'Save',
+    MODAL_CREATIVE_PROD_FEED_KEY72: 'What partners may say about the product',
+    MODAL_CREATIVE_PROD_FEED_KEY73: 'The address of a JPG or PNG picture',
+    MODAL_CREATIVE_PROD_FEED_KEY74: 'GTIN',
+    MODAL_CREATIVE_PROD_FEED_KEY75: 'MPN',
+    PRODUCT_NOT_ON_PAGE: 'This product is not on the page of the list',
+    PRODUCT_NOT_ON_PAGE_HINT: 'Search for it in the list and open it there.',
+    PRODUCT_PRICE_MISSING: 'Please enter a price!',
+    PRODUCT_PRICE_WRONG: 'Please enter a valid price!',
+  },
+  () => import('./texts.zh'),
+)

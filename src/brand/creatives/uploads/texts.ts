@@ -1,0 +1,33 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    FEED_LINK_MISSING: 'Please enter XML Link',
+    FEED_NOT_STORED: 'The file could not be stored. Try again.',
+    FEED_REMOVE_FILE: 'Remove {name}',
+    MODAL_CREATIVE_PROD_FEED_KEY1: 'Add products',
+    MODAL_CREATIVE_PROD_FEED_KEY2: 'uploads left this month',
+    MODAL_CREATIVE_PROD_FEED_KEY3: 'Enter a product by hand',
+    MODAL_CREATIVE_PROD_FEED_KEY4: 'Upload a CSV file',
+    MODAL_CREATIVE_PROD_FEED_KEY4_1: 'Upload an XLSX file',
+    MODAL_CREATIVE_PROD_FEED_KEY5: 'Link an XML feed',
+    MODAL_CREATIVE_PROD_FEED_KEY6: 'Use the API',
+    MODAL_CREATIVE_PROD_FEED_KEY7: 'Which fields does a feed need?',
+    MODAL_CREATIVE_PROD_FEED_KEY8: 'See the format',
+    MODAL_CREATIVE_PROD_FEED_KEY9: 'Drop files here',
+    MODAL_CREATIVE_PROD_FEED_KEY10: 'or choose them',
+    MODAL_CREATIVE_PROD_FEED_KEY11: 'Cancel',
+    MODAL_CREATIVE_PROD_FEED_KEY12: 'Submit',
+    MODAL_CREATIVE_PROD_FEED_KEY13: 'Address of the feed',
+    MODAL_CREATIVE_PROD_FEED_KEY14: 'https://',
+    MODAL_CREATIVE_PROD_FEED_KEY15: 'How often it is fetched',
+    MODAL_CREATIVE_PROD_FEED_KEY16: 'Once',
+    MODAL_CREATIVE_PROD_FEED_KEY17: 'Daily',
+    MODAL_CREATIVE_PROD_FEED_KEY18: 'Weekly',
+    MODAL_CREATIVE_PROD_FEED_KEY19: 'Monthly',
+    MODAL_CREATIVE_PROD_FEED_KEY20: 'Never',
+    MODAL_CREATIVE_PROD_FEED_KEY39: 'Sync from Shopify',
+    PROMOCODE_KEY36: 'Download the template',
+  },
+  () => import('./texts.zh'),
+)
