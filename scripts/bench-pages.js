@@ -108,6 +108,22 @@ const drawnAfter = await report.getByRole('option', { name: '50 a page' }).evalu
 console.log(`50 transactions with 32 columns drawn ${drawnAfter.toFixed(0)} ms after the click`)
 await report.context().close()
 
+const rules = await signIn('priya', { viewport: { width: 1440, height: 900 } })
+await rules.goto('/brand/program/product-feed')
+await rules.getByRole('button', { name: 'Amazon rules' }).click()
+await rules.getByRole('button', { name: 'ASINs to leave out' }).click()
+const pasted = await rules.getByRole('textbox', { name: 'ASINs to leave out' }).evaluate(async (box) => {
+  const start = performance.now()
+  box.value = Array.from({ length: 5000 }, (_, nth) => `B${100_000_000 + nth}`).join('\n')
+  box.dispatchEvent(new Event('input'))
+  box.dispatchEvent(new KeyboardEvent('keyup', { key: 'Enter', bubbles: true }))
+  while (!box.closest('.asins').querySelector('.tag')) await new Promise(requestAnimationFrame)
+  await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+  return performance.now() - start
+})
+console.log(`5,000 pasted ASINs shown as tags after ${pasted.toFixed(0)} ms`)
+await rules.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

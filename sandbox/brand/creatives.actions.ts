@@ -1,3 +1,4 @@
+import type { listCreatives } from '@/brand/creatives'
 import {
   actions,
   brand,
@@ -51,7 +52,7 @@ function row(call: BrandCall, creative: Creative) {
 }
 
 export default actions({
-  'creative/list': brand<unknown>((call) => {
+  'creative/list': brand<typeof listCreatives>((call) => {
     const { data, ...counts } = page(matching(call), call.input)
     return { data: data.map((creative) => row(call, creative)), ...counts }
   }),

@@ -1,3 +1,4 @@
+import type { listApprovedChannels } from '@/brand/creatives/library/creatives.api'
 import { actions, brand, page, type BrandCall } from '~sandbox/core'
 import { everyone, mediumId } from './partners'
 
@@ -11,7 +12,7 @@ function members(call: BrandCall) {
 const ALL = 10_000
 
 export default actions({
-  'medium/list': brand<unknown>((call) => {
+  'medium/list': brand<typeof listApprovedChannels>((call) => {
     const rows = members(call).map(({ channel, partner }) => ({
       site_id: channel.id,
       medium_id: mediumId(channel),

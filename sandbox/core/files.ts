@@ -14,6 +14,10 @@ export function keepFile(file: File, key = newKey(file.name)) {
   return `/uploads/${encodeURI(key)}`
 }
 
+/** The file behind an address that `keepFile` gave, with or without its host. */
+export const keptFile = (address: string): File | undefined =>
+  files.get(decodeURI(address.replace(/^.*?\/uploads\//, '')))
+
 /** Pictures are answered with whole addresses, as people take them elsewhere. */
 export const wholeAddress = ({ request }: { request: Request }, path = '') =>
   path.startsWith('/') ? new URL(path, request.url).href : path

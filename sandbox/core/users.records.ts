@@ -60,6 +60,8 @@ export interface BrandUser {
   unfinished?: boolean
   /** Belongs to the co-branded network Zelto. */
   isOfZelto?: boolean
+  /** Fills the product feed with spreadsheets of ASINs. */
+  isAssociateExtra?: boolean
   /** Is shown every notice there is, and the guide to the new menu. */
   isInformed?: boolean
   about: string
@@ -142,6 +144,12 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       email: 'zoe@fennick.example',
       isOfZelto: true,
       about: 'Sub-account of the Zelto network: its own logo, fewer tools',
+    }),
+    user(7022, 'ansel', 'Ansel Voigt', {
+      brands: [12644],
+      email: 'ansel@cardle.example',
+      isAssociateExtra: true,
+      about: 'Associate-extra account: fills its feed with spreadsheets of ASINs',
     }),
   ]
 })

@@ -11,7 +11,9 @@ export async function copyText(text: string, { done, failed }: CopyNotices = {})
   try {
     await navigator.clipboard.writeText(text)
     toast.success(done ?? t('ALL_COPY_SUCCESS'))
+    return true
   } catch {
     toast.error(failed ?? t('ALL_COPY_FAILED'))
+    return false
   }
 }

@@ -1,5 +1,5 @@
 import { useAction } from '@/core/api'
-import { normalizeExternalUrl } from '@/core/links'
+import { leaveFor } from '@/core/links'
 import { toast } from '@/core/toast'
 import { updateAmazonOnboard } from '@/shared/global/useBrandGlobal'
 import { type SyncValues, saveShopifySync, saveWalmartSync } from './stores.api'
@@ -90,8 +90,8 @@ export function useSyncSave(store: Store, done: () => void) {
     const answer = await run({ ...values })
     if (!answer?.ok) return
     if (answer.data?.mode === 'redirect') {
-      const address = normalizeExternalUrl(answer.data.auth_url)
-      return address ? location.assign(address) : toast.error(t('COMMON_MESSAGE_KEY1'))
+      if (!leaveFor(answer.data.auth_url)) toast.error(t('COMMON_MESSAGE_KEY1'))
+      return
     }
     toast.success(t('COMMON_MESSAGE_KEY2'))
     done()
