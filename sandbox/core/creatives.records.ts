@@ -153,7 +153,7 @@ export const creatives = records('creatives', (world): Creative[] =>
   }),
 )
 
-export function creativeStatus({ start_time, end_time }: Creative) {
+export function creativeStatus({ start_time, end_time }: Creative): 'Scheduled' | 'Active' | 'Expired' {
   return end_time <= now() ? 'Expired' : start_time > now() ? 'Scheduled' : 'Active'
 }
 

@@ -74,6 +74,9 @@ export interface BrandMerchant {
   prepaid_locked?: Id
   show_guide_doc?: Flag
   show_acc_upload?: Flag
+  can_add_product?: Flag
+  is_amazon_associate_extra?: Flag
+  is_only_amazon?: Flag
   show_menu_guide?: Flag
   [more: string]: unknown
 }

@@ -33,5 +33,8 @@ export function usePartnerPages() {
   onScopeDispose(restartSoon.cancel)
   restart()
 
-  return { typed, partners, busy, failure, more: () => hasMore && !busy.value && loadNext() }
+  /** After a failure only its button asks again, not every scroll. */
+  const more = () => hasMore && !busy.value && !failure.value && loadNext()
+
+  return { typed, partners, busy, failure, more, loadNext }
 }
