@@ -123,9 +123,12 @@ test('all pages less two are exported and deleted, under the filter that is on s
   await expectTotal(page, 41)
   await expect(tick(page, 'HOL-1050')).toBeVisible()
 
-  await page.goto(`${FEED}?id=100001`)
+  await page.goto(`${FEED}?id=7`)
   await expect(page.getByText('This product is not on the page')).toBeVisible()
-  await page.goto(`${FEED}?id=100050`)
+  await press(page, 'Cancel')
+  await press(page, 'Edit HOL-1050')
+  await expect(page).toHaveURL(/id=\d+/)
+  await page.reload()
   const form = dialog(page, 'Product')
   await box(form, 'Price').fill('1,5')
   await press(form, 'Update/Save')
@@ -162,7 +165,7 @@ test('pasted exclusions count without Enter, and nothing is saved over rules tha
   await expectTotal(page, 96)
 })
 
-test('store settings are kept', async ({ page, world }) => {
+test("the Shopify wizard's choices are kept", async ({ page, world }) => {
   await world.signIn('felix')
   await page.goto(FEED)
   await press(page, 'Add products')
@@ -170,7 +173,9 @@ test('store settings are kept', async ({ page, world }) => {
     await press(page, name)
   await press(page, 'Shopify sync')
   await expect(dialog(page, 'Shopify sync settings')).toContainText(/Type.*Product ID.*Weekly/s)
+})
 
+test('Walmart settings are kept', async ({ page, world }) => {
   await world.signIn('dana')
   await page.goto(FEED)
   await press(page, 'Walmart sync')
@@ -199,7 +204,7 @@ test("promo links name the partner's channels, and a failed page of partners com
   await expect(partners).toHaveCount(40)
   expect((await world.log('datafeed/related_partners')).at(-1)).toMatchObject({ input: { page_num: '2' } })
 
-  await box(page, 'Search partners').fill('Slow Kitchen')
+  await box(page, 'Search partners').fill('18224')
   await expect(partners).toHaveCount(1)
   await partners.click()
   await press(page, 'Copy')

@@ -62,7 +62,7 @@ test('what a brand publishes its partners find, until it is private, scheduled o
   await press(form, 'Add')
   await expect(page.getByRole('link', { name: 'Coupons(63)' })).toBeVisible()
   expect((await world.log('creative/create')).at(-1)).toMatchObject({
-    input: { image1: null, image2: { width: 300, height: 250 } },
+    input: { image1: null, image2: { width: 1440, height: 354 } },
   })
 
   await world.signIn('ida')
