@@ -62,7 +62,9 @@ test('a file fills the feed, a refused one stays queued, and the history tells w
   await expect(page.getByRole('row', { name: 'BAD-1 Price Invalid' })).toBeVisible()
 
   await world.signIn('ida')
-  await page.goto('/partner/products/list/Spoon')
+  await page.goto('/partner/products/list')
+  await box(page.getByRole('main'), 'Search').fill('NEW-1')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('Spoon, long').first()).toBeVisible()
 })
 
