@@ -11,20 +11,21 @@ export function usePartnerPages() {
   let keywords = ''
   /** Rises with the answer, so that a page which failed is asked for again. */
   let loaded = 0
-  let hasMore = true
+  /** Not while a page is on its way; and after a failure only its button asks again. */
+  let canGoOn = false
 
   async function loadNext() {
+    canGoOn = false
     const answer = await load(keywords, loaded + 1)
     if (!answer?.ok) return
     loaded++
     partners.value = [...partners.value, ...answer.data.data]
-    hasMore = answer.data.data.length > 0 && partners.value.length < Number(answer.data.total_size ?? 0)
+    canGoOn = answer.data.data.length > 0 && partners.value.length < Number(answer.data.total_size ?? 0)
   }
 
   function restart() {
     keywords = typed.value.trim()
     loaded = 0
-    hasMore = true
     partners.value = []
     void loadNext()
   }
@@ -33,8 +34,5 @@ export function usePartnerPages() {
   onScopeDispose(restartSoon.cancel)
   restart()
 
-  /** After a failure only its button asks again, not every scroll. */
-  const more = () => hasMore && !busy.value && !failure.value && loadNext()
-
-  return { typed, partners, busy, failure, more, loadNext }
+  return { typed, partners, busy, failure, more: () => canGoOn && loadNext(), loadNext }
 }
