@@ -168,13 +168,13 @@ test('figures do not wait for the charting library', async ({ page, world }) => 
 
 test('the guide to the new menu opens once for each user, and from its notice', async ({ page, world }) => {
   await world.signIn('mina')
-  await addPages(page, 'creative_text', 'sentBox')
+  await page.goto('/brand/dashboard')
   const guide = page.getByRole('dialog', { name: 'Key Feature Changes' })
-  await expect(guide.getByRole('listitem')).toHaveCount(2)
+  await expect(guide.getByRole('button', { name: 'Product feed' })).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(guide).toBeHidden()
 
-  await addPages(page, 'creative_text')
+  await page.reload()
   const again = page.getByRole('button', { name: 'Learn Menu Changes' })
   await expect(again).toBeVisible()
   await expect(guide).toBeHidden()
