@@ -26,7 +26,7 @@ async function addPages(page: Page, ...names: string[]) {
 
 for (const { user, about, sees } of [
   { user: 'nora', about: 'main user', sees: ['Balance is low: $412.60 left for commission'] },
-  { user: 'mina', about: 'sub-account without reports', sees: ['Some Amazon orders from Germany'] },
+  { user: 'mina', about: 'sub-account without reports', sees: ['The menu has a new order'] },
   { user: 'priya', about: 'Amazon seller', sees: ['Some Amazon orders from Germany'] },
   {
     user: 'lou',
@@ -94,6 +94,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
 
   await world.signIn('mina')
   await addPages(page, 'reports-performance')
+  await page.getByRole('dialog', { name: 'Key Feature Changes' }).press('Escape')
   await figure(page, 'Clicks in 30 days').click()
   await expect(page.locator('.el-message')).toContainText('Your account cannot do this')
   await expect(page).toHaveURL(/\/brand\/dashboard$/)
