@@ -2,6 +2,7 @@ import type { listDownloads } from '@/shared/downloads/downloads.api'
 import type { MessageStats } from '@/shared/frame/brand/messageStats'
 import type { Counts } from '@/shared/frame/partner/account'
 import { actions, both, brand, partner, type Data } from '~sandbox/core'
+import { unreadConversations } from '~sandbox/messaging/chat.records'
 import { unreadNotices } from '~sandbox/messaging/notices.records'
 import { dropExports, hasUnopened, listExports, openExport } from './exports'
 
@@ -9,7 +10,7 @@ export default actions({
   'message/stats': both<MessageStats>((call) => ({
     has_down_not_read: hasUnopened(call),
     amazon_onboarding: 'brand' in call && Boolean(call.brand.isNew),
-    chat_news_count: 0,
+    chat_news_count: unreadConversations(call),
     notice_unread_count: unreadNotices(call),
   })),
 
@@ -20,7 +21,7 @@ export default actions({
 
   'index.php?mod=index&op=get_messages': partner<Data<typeof listDownloads> & Counts>((call) => ({
     ...listExports(call),
-    chat_unread: '0',
+    chat_unread: String(unreadConversations(call)),
     notice_unread_count: unreadNotices(call),
     abnormal_payment_count: 0,
     abnormal_payment_id: 0,

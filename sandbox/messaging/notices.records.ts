@@ -49,7 +49,8 @@ const toPartners = (name: string, amazonName: string): Wording[] => [
   ['payment', 'Your payment of $1,204.10 is on its way.'],
 ]
 
-const ownerOf = (call: MemberCall) => ('brand' in call ? `brand ${call.brand.id}` : `partner ${call.me.uid}`)
+export const ownerOf = (call: MemberCall) =>
+  'brand' in call ? `brand ${call.brand.id}` : `partner ${call.me.uid}`
 
 /** Two accounts with long lists; the others have a few, and the newest partner none. */
 const notices = records('notices', (world, random): Notice[] => {

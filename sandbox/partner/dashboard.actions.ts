@@ -19,6 +19,7 @@ import {
   type World,
 } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
+import { announcements } from '~sandbox/messaging/announcements'
 import { inDollars } from './dollars'
 
 /** As the dashboard shows them, in dollars whatever the brand's currency. */
@@ -77,27 +78,13 @@ function featured({ world, partner }: PartnerCall) {
     }))
 }
 
-const notice = (n_id: number, title: string, daysBack: number) => ({
-  n_id,
-  title,
-  type: 1,
-  createymd: day(daysBack),
-})
-
 export default actions({
   'dashboard/basic': partner<typeof fetchBasicData>((call) => {
     const { world, partner, me } = call
     const own = world.get(channels).filter(({ uid }) => uid === partner.uid)
     return {
-      notice_top: [
-        notice(9101, 'Payments pause over the New Year', 4),
-        notice(9100, 'New: links for Walmart bundles', 8),
-      ],
-      notice: [
-        notice(9097, 'Tax forms are due at the end of January', 15),
-        notice(9093, 'Better search in the product feed', 22),
-        notice(9088, 'Links of brands that left now lead to a page of your choice', 31),
-      ],
+      notice_top: announcements().slice(0, 1),
+      notice: announcements().slice(1, 5),
       banner_list: ['home', 'audio', 'coffee'].map((name) => ({
         picurl: `sandbox/files/banner-${name}.png`,
         jumpurl: `${new URL(call.request.url).origin}/partner/dashboard`,

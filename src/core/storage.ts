@@ -43,6 +43,8 @@ type LocalKey =
   | 'guide-step'
   | 'has_offline_token'
   | 'chat_uid'
+  | 'chat_active_tab'
+  | 'chat_active_id'
   | 'approve-sync-not-ask-key'
   | 'qx_wechat_access_token'
   | 'qx_wechat_token_expire'

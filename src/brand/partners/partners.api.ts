@@ -43,6 +43,8 @@ export const getPerformance = channel('channel_performance') as (
 export interface DecisionDetails {
   auto_approve?: 0 | 1
   sync_to_mids?: Id[]
+  /** The entry of the brand's message list that it answers. */
+  mail_id?: Id
 }
 
 export const changeRelationship = (status: RelationshipAction, channels: Id[], more?: DecisionDetails) =>

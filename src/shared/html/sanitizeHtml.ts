@@ -7,7 +7,7 @@ export type Whitelist = Record<string, readonly string[]>
 const cell = ['class', 'style', 'colspan', 'rowspan', 'width', 'height']
 const plain = ['b', 'br', 'p', 'i', 'em', 'strong', 'pre', 'ul', 'ol', 'li', 'thead', 'tbody', 'tr']
 
-const messageTags: Whitelist = {
+export const messageTags: Whitelist = {
   ...Object.fromEntries(plain.map((tag) => [tag, []])),
   a: ['href', 'target', 'class', 'data-notice-url', 'data-notice-scope'],
   div: ['class'],

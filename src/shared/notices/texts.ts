@@ -2,6 +2,9 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
+    APP_NOTICE_TYPE_AFFILIATE: 'Affiliate Relationship',
+    APP_NOTICE_TYPE_CAMPAIGN: 'Campaign Updates',
+    APP_NOTICE_TYPE_FINANCIAL: 'Financial Operations',
     COMPONENT_CHAT_KEY2: 'All',
     COMPONENT_CHAT_KEY3: 'Unread',
     COMPONENT_NOTICE_MODAL_KAY1: 'Notices',

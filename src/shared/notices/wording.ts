@@ -2,11 +2,11 @@ import { RUNNING_MODE } from '@/core/runMode'
 import type { Notice } from './notices.api'
 import { t } from './texts'
 
-const labels: Record<string, string> = {
-  affiliate_relationship: 'Affiliate Relationship',
-  financial_operations: 'Financial Operations',
-  financial_operations_suspended: 'Financial Operations',
-  campaign_updates: 'Campaign Updates',
+const labels: Record<string, Parameters<typeof t>[0]> = {
+  affiliate_relationship: 'APP_NOTICE_TYPE_AFFILIATE',
+  financial_operations: 'APP_NOTICE_TYPE_FINANCIAL',
+  financial_operations_suspended: 'APP_NOTICE_TYPE_FINANCIAL',
+  campaign_updates: 'APP_NOTICE_TYPE_CAMPAIGN',
 }
 
 const readable = (type: string) =>
@@ -18,7 +18,8 @@ const readable = (type: string) =>
 export const isAutoReply = ({ notice_type }: Notice) => notice_type === 'auto_reply'
 
 export function noticeTitle(notice: Notice) {
-  if (RUNNING_MODE === 'brand') return labels[notice.notice_type] ?? readable(notice.notice_type)
+  const label = labels[notice.notice_type]
+  if (RUNNING_MODE === 'brand') return label ? t(label) : readable(notice.notice_type)
   return isAutoReply(notice) ? t('DASHBOARD_NOTICE_TITLE') : t('COMPONENT_NOTICE_MODAL_KAY6')
 }
 

@@ -66,9 +66,12 @@ export const isConversation = ({ inbox }: AppShellConfig, { name, query }: Page)
 export const isSubPage = (config: AppShellConfig, page: Page) =>
   isAmong(page.name, config.subPages) || isConversation(config, page)
 
+/** They make the next message of the open conversation feedback on a campaign's draft. */
+export const draftKeys = ['draft_id', 'proposal_id', 'task_id', 'url'] as const
+
 /** The address of the conversations without the one that is open. */
 export const inboxQuery = (query: LocationQueryRaw) =>
-  omit(query, ['chatuid', 'chatName', 'chatPid', 'modal'])
+  omit(query, ['chatuid', 'chatName', 'chatPid', 'modal', ...(query.draft_id ? draftKeys : [])])
 
 const find = (entries: MenuEntry[], name: PageName): MenuEntry | undefined => {
   for (const entry of entries) {

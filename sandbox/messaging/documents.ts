@@ -1,0 +1,14 @@
+import { keepFile } from '~sandbox/core'
+
+/** A stored file for the samples to attach. */
+export const samplePdf = (name: string) =>
+  keepFile(
+    new File(
+      [
+        '%PDF-1.1\n1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj\n2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj\n3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]>>endobj\ntrailer<</Root 1 0 R>>',
+      ],
+      name,
+      { type: 'application/pdf' },
+    ),
+    `samples/${name}`,
+  )

@@ -1,0 +1,2 @@
+export { type ChatDraft, openChat } from './address'
+export { type MailTemplate, listMailTemplates } from './chat.api'

@@ -1,0 +1,145 @@
+import { type Ref, computed, reactive, ref, watch } from 'vue'
+import { type Failed, isSilent, sayFailure } from '@/core/api'
+import { RUNNING_MODE } from '@/core/runMode'
+import { useBrandStore } from '@/core/session/brandStore'
+import { usePartnerStore } from '@/core/session/partnerStore'
+import { isSet, sameId } from '@/core/session/records'
+import { local } from '@/core/storage'
+import {
+  type ChatConversation,
+  type ChatMessage,
+  type ChatTab,
+  type ListQuery,
+  listConversations,
+  markUnread,
+  pinConversation,
+} from '../chat.api'
+import { t } from '../texts'
+
+const isBrand = () => RUNNING_MODE === 'brand'
+
+/** How many conversations are unread; the frame asks for it again and again. */
+export const unreadCount = computed({
+  get: () => Number(isBrand() ? useBrandStore().msgCount : usePartnerStore().downloadInfo.chat_unread) || 0,
+  set(count) {
+    if (isBrand()) useBrandStore().msgCount = count
+    else usePartnerStore().setDownloadInfo({ chat_unread: count })
+  },
+})
+
+export const chatuidOf = ({ target, m_id }: ChatConversation) => String(isBrand() ? target.uid : m_id)
+
+const freshTab = () => ({
+  rows: [] as ChatConversation[],
+  /** It is loaded when it is next shown. */
+  isStale: true,
+  /** The last page that came. */
+  page: 0,
+  pages: 1,
+  /** The page on its way. */
+  asked: undefined as { page: number } | undefined,
+  failure: undefined as (Failed & { page: number }) | undefined,
+  scrollTop: 0,
+})
+
+/** The conversations, tab by tab; each tab keeps its rows and its place until all are loaded anew. */
+export function useConversations(openId: Readonly<Ref<string>>) {
+  const tabs: ChatTab[] = isBrand() ? ['all', 'unread', 'replied'] : ['direct', 'replied', 'unread', 'all']
+  const activeTab = ref(tabs.find((tab) => tab === local.read('chat_active_tab')) ?? tabs[0]!)
+  const freshTabs = () => Object.fromEntries(tabs.map((tab) => [tab, freshTab()]))
+  const states = ref(freshTabs())
+  const shown = computed(() => states.value[activeTab.value]!)
+  const query = ref<ListQuery>({ sort_order: 'desc' })
+  /** A late page may still call these unread. */
+  const read = reactive(new Set<string>())
+
+  const rowsOf = (chatuid: string) =>
+    Object.values(states.value).flatMap(({ rows }) => rows.filter((row) => chatuidOf(row) === chatuid))
+  const isUnread = (row: ChatConversation) => isSet(row.unread_count) && !read.has(chatuidOf(row))
+
+  /** The server learns of it when the messages are fetched. */
+  function markRead(chatuid: string) {
+    const rows = rowsOf(chatuid)
+    if (!rows.some(isUnread)) return
+    read.add(chatuid)
+    for (const row of rows) row.unread_count = 0
+    unreadCount.value = Math.max(0, unreadCount.value - 1)
+    states.value.unread!.isStale = true
+  }
+
+  async function load(page = 1) {
+    const state = shown.value
+    state.asked = { page }
+    const { asked } = state
+    const answer = await listConversations(activeTab.value, page, query.value)
+    if (state.asked !== asked) return
+    state.asked = undefined
+    state.failure = answer.ok || isSilent(answer) ? undefined : { ...answer, page }
+    if (!answer.ok) return state.rows.length && page === 1 ? sayFailure(answer) : undefined
+    const kept = page === 1 ? [] : state.rows
+    // New messages push rows from one page to the next.
+    const added = (answer.data.data ?? []).filter(({ id }) => !kept.some((row) => sameId(row.id, id)))
+    Object.assign(state, { rows: [...kept, ...added], page, pages: Number(answer.data.total_page) })
+    if (page === 1) Object.assign(state, { scrollTop: 0, isStale: false })
+    markRead(openId.value)
+  }
+
+  function reloadAll(change: Partial<ListQuery> = {}) {
+    Object.assign(query.value, change)
+    read.clear()
+    states.value = freshTabs()
+    return load()
+  }
+
+  /** Which tab holds what is the server's matter. */
+  function outdateOthers() {
+    for (const state of Object.values(states.value)) if (state !== shown.value) state.isStale = true
+  }
+
+  async function togglePin({ id, is_pinned }: ChatConversation) {
+    const answer = await pinConversation(id, !isSet(is_pinned))
+    const failed = t(isSet(is_pinned) ? 'CHAT_ACTION_UNPIN_FAILED' : 'CHAT_ACTION_PIN_FAILED')
+    if (!answer.ok) return sayFailure({ ...answer, message: answer.message || failed })
+    outdateOthers()
+    await load()
+  }
+
+  async function setUnread(row: ChatConversation) {
+    const answer = await markUnread(row.id)
+    if (!answer.ok)
+      return sayFailure({ ...answer, message: answer.message || t('CHAT_ACTION_MARK_UNREAD_FAILED') })
+    row.unread_count = 1
+    read.delete(chatuidOf(row))
+    outdateOthers()
+  }
+
+  function noteSent(chatuid: string, message: ChatMessage) {
+    const row = shown.value.rows.find((each) => chatuidOf(each) === chatuid)
+    outdateOthers()
+    if (row) Object.assign(row, { last_message: message, updated_time: message.created_time })
+    else void load()
+  }
+
+  watch(activeTab, () => shown.value.isStale && !shown.value.asked && load(), { immediate: true })
+  watch(openId, markRead)
+
+  const hasMore = computed(() => shown.value.page > 0 && shown.value.page < shown.value.pages)
+  const loadMore = () => hasMore.value && !shown.value.asked && load(shown.value.page + 1)
+
+  return {
+    tabs,
+    activeTab,
+    shown,
+    query,
+    hasMore,
+    isUnread,
+    load,
+    loadMore,
+    reloadAll,
+    togglePin,
+    setUnread,
+    noteSent,
+  }
+}
+
+export type Conversations = ReturnType<typeof useConversations>

@@ -1,0 +1,17 @@
+export default {
+  BREAD_LIST: '列表',
+  BREAD_MESSAGE: '消息',
+  MESSAGE_ACCEPT: '通过',
+  MESSAGE_APPLIED: '申请与您合作。',
+  MESSAGE_BALANCE_LOW: '余额不足提醒',
+  MESSAGE_BALANCE_OVERDUE: '账户逾期提醒',
+  MESSAGE_DECLINE: '拒绝',
+  MESSAGE_DEPOSIT_FAILED: '账户自动充值失败',
+  MESSAGE_LINKS_RESTORED: '账户推广链接已恢复',
+  MESSAGE_LOW_FUNDS: '账户余额不足',
+  MESSAGE_MY: '我的',
+  MESSAGE_OVERDUE_AMOUNT: '账户逾期金额',
+  MESSAGE_REPLY: '回复',
+  MESSAGE_SENT: '发来一条消息。',
+  MESSAGE_SUSPENDED: '账户已暂停',
+}

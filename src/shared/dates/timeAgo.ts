@@ -1,0 +1,13 @@
+import dayjs from 'dayjs'
+import relativeTime from 'dayjs/plugin/relativeTime'
+import { clockAt } from '@/core/dates'
+import type { Id } from '@/core/session/records'
+
+dayjs.extend(relativeTime)
+
+/** Such as "3 days ago". A device whose clock is behind the server's doesn't say "in a minute". */
+export function timeAgo(seconds: Id, language = clockAt(0).locale()) {
+  return dayjs(Math.min(Number(seconds) * 1000, Date.now()))
+    .locale(language)
+    .fromNow()
+}
