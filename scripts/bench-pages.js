@@ -124,6 +124,23 @@ const pasted = await rules.getByRole('textbox', { name: 'ASINs to leave out' }).
 console.log(`5,000 pasted ASINs shown as tags after ${pasted.toFixed(0)} ms`)
 await rules.context().close()
 
+const chat = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+await chat.goto('/brand/dashboard?modal=chat&chatuid=40318')
+const prepends = await chat.getByRole('button', { name: 'Earlier messages' }).evaluate(async (button) => {
+  const list = button.closest('ol')
+  const times = []
+  while (list.children.length < 1200) {
+    const before = list.children.length
+    const start = performance.now()
+    button.click()
+    while (list.children.length === before) await new Promise(requestAnimationFrame)
+    if (before >= 1000) times.push(performance.now() - start)
+  }
+  return times
+})
+console.log(`an older page in front of 1,000 messages: median ${at(prepends, 0.5)} ms, its request included`)
+await chat.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

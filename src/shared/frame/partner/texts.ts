@@ -13,4 +13,5 @@ export const t = defineTexts({
   MENU_SIGN_IN: 'Sign in',
   MENU_WAITING: 'Invitations are waiting',
   NAV_TYPE8: 'Settings',
+  TICKETS_TITLE: 'Tickets',
 })
