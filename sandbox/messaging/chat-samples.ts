@@ -99,10 +99,12 @@ export function sampleConversations(world: World, random: Random): Conversation[
     .slice(0, 50)
     .forEach((uid, nth) => add(popular, uid, nth < 3 ? talk : some(), day(3 + nth), nth < 3))
 
-  const invited = world
-    .get(relations)
-    .filter(({ invited, status, uid }) => invited && status === 'verifing' && uid === 18224)
-  for (const same of Object.values(groupBy(invited, ({ brand }) => brand))) {
+  const invited = world.get(relations).filter(({ invited, status }) => invited && status === 'verifing')
+  const seen = [
+    ...invited.filter(({ brand, uid }) => brand !== popular && uid === 18224),
+    ...invited.filter(({ brand, uid }) => brand === popular && uid !== 18224).slice(-4),
+  ]
+  for (const same of Object.values(groupBy(seen, ({ brand, uid }) => `${brand} ${uid}`))) {
     const { brand: bid, uid, message, updated } = same[0]!
     const text = invitationText(
       world.get(brands).find(({ id }) => id === bid)!,
@@ -112,13 +114,12 @@ export function sampleConversations(world: World, random: Random): Conversation[
     const channel = world
       .get(channels)
       .flatMap(({ id, title }) => (same.some((one) => one.channel === id) ? [title] : []))
-    if (bid !== popular)
-      add(
-        bid,
-        uid,
-        [['brand', text, { message_type: '1', title: 'Invitation to our programme', channel, bid }]],
-        updated,
-      )
+    add(
+      bid,
+      uid,
+      [['brand', text, { message_type: '1', title: 'Invitation to our programme', channel, bid }]],
+      updated,
+    )
   }
   world
     .get(brands)

@@ -22,7 +22,9 @@ import {
   refuse,
   wholeAddress,
 } from '~sandbox/core'
-import { type Conversation, autoReplies, conversationsOf, post, sideOf } from './chat.records'
+import { settingsOf } from '~sandbox/partner/account.records'
+import { asHtml } from './documents'
+import { type Conversation, conversationsOf, post, sideOf } from './chat.records'
 
 interface Pair {
   brand: Brand
@@ -158,12 +160,13 @@ export default actions({
     if (brand.program_status < 1) refuse(1, 'Your programme is switched off')
     const pair = askedPair(call, 'uid')
     const { uid } = pair.partner
-    const automatic = !between(call, pair) && world.get(autoReplies)[uid]
+    const { auto_reply, auto_reply_template } = settingsOf({ world, partner: pair.partner }).profile
+    const automatic = !between(call, pair) && Number(auto_reply) === 1 && auto_reply_template
     const sent = post(world, brand, uid, 'brand', textOf(call), {
       from_uid: me.uid,
       title: input.text('title'),
     })
-    if (automatic) post(world, brand, uid, 'partner', automatic, { is_auto_reply: 1 })
+    if (automatic) post(world, brand, uid, 'partner', asHtml(automatic), { is_auto_reply: 1 })
     return sent
   }),
   'chat/send_to_brand': partner<typeof sendMessage>((call) => {

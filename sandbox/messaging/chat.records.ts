@@ -56,8 +56,3 @@ export function post(
   conversation.unread[from === 'brand' ? 'partner' : 'brand']++
   return sent
 }
-
-/** What partners answer by themselves to a brand's first message, by their ids. */
-export const autoReplies = records('autoReplies', (): Record<number, string> => ({
-  51176: 'Thank you for writing! I answer within two working days.',
-}))

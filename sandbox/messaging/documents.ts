@@ -12,3 +12,7 @@ export const samplePdf = (name: string) =>
     ),
     `samples/${name}`,
   )
+
+/** What was typed into a plain field, as a message holds it. */
+export const asHtml = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('\n', '<br>')

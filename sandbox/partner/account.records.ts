@@ -83,4 +83,5 @@ const settings = records('partnerSettings', (): Record<number, Settings> => ({
   },
 }))
 
-export const settingsOf = ({ world, partner }: PartnerCall) => (world.get(settings)[partner.uid] ??= blank())
+export const settingsOf = ({ world, partner }: Pick<PartnerCall, 'world' | 'partner'>) =>
+  (world.get(settings)[partner.uid] ??= blank())

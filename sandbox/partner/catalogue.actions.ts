@@ -15,6 +15,7 @@ import {
   type PartnerCall,
 } from '~sandbox/core'
 import { post } from '~sandbox/messaging/chat.records'
+import { asHtml } from '~sandbox/messaging/documents'
 import {
   brandFields,
   catalogue,
@@ -175,7 +176,9 @@ export default actions({
     const entry = catalogue(call).find(({ brand }) => brand.m_id === input.number('m_id'))
     if (!entry) refuse(1, 'This brand does not exist, or has left')
     checkFree(call, [entry.brand.id])
-    post(world, entry.brand, partner.uid, 'partner', input.text('content'), { title: input.text('title') })
+    post(world, entry.brand, partner.uid, 'partner', asHtml(input.text('content')), {
+      title: input.text('title'),
+    })
     world.mail(`partners@${new URL(entry.brand.site_url).host}`, {
       subject: `${partner.name}: ${input.text('title')}`,
       body: input.text('content'),

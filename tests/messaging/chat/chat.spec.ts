@@ -74,7 +74,10 @@ test('a brand writes with a picture and a file, and the partner answers with a q
   await button(ida, 'Send').click()
   await expect(talk(ida)).toContainText('Count me in')
   await page.reload()
-  await expect(talk(page).locator('.chat-message:not(.is-mine)')).toContainText('Count me in')
+  await expect(talk(page).locator('.chat-message:not(.is-mine)')).toContainText([
+    'I answer within',
+    'Count me in',
+  ])
 })
 
 test('a long conversation grows upwards without a jump, and the list keeps what was set', async ({
