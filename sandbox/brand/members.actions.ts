@@ -13,7 +13,10 @@ const ALL = 10_000
 
 export default actions({
   'medium/list': brand<typeof listApprovedChannels>((call) => {
-    const rows = members(call).map(({ channel, partner }) => ({
+    const model = call.input.number('business_type')
+    const isClosed =
+      (model === 3 && call.brand.special_type !== 'AMAZON') || (model === 5 && !call.brand.paysPerClick)
+    const rows = (isClosed ? [] : members(call)).map(({ channel, partner }) => ({
       site_id: channel.id,
       medium_id: mediumId(channel),
       title: channel.title,

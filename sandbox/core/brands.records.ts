@@ -24,6 +24,13 @@ export interface Brand {
   isUnverified?: boolean
   /** Usual commission in percent. */
   commission: number
+  /** No commission on sales may be lower. */
+  floor?: number
+  paysPerClick?: boolean
+  /** Has let the platform read the campaigns of its Amazon sub-accounts. */
+  hasSubAccounts?: boolean
+  /** Of the co-branded network edition. */
+  isCoBranded?: boolean
   balance: number
   /** Just signed up: no partner, no order. */
   isNew?: boolean
@@ -40,6 +47,7 @@ const told: Told[] = [
     commission: 8,
     regions: ['US', 'CA', 'GB'],
     balance: 412.6,
+    paysPerClick: true,
     about: 'Boards, bowls and linen for slow tables, made from ash and flax.',
   },
   {
@@ -77,6 +85,7 @@ const told: Told[] = [
     special_type: 'AMAZON',
     platform: 'none',
     balance: 8040,
+    hasSubAccounts: true,
     about: 'Headphones that can be opened, cleaned and repaired.',
   },
   {
@@ -97,6 +106,7 @@ const told: Told[] = [
     logo: 'velvane',
     category: 301,
     commission: 15,
+    floor: 10,
     regions: ['US', 'CA', 'GB', 'AU', 'NZ'],
     platform: 'shopify',
     about: 'Five products, no perfume.',
@@ -155,6 +165,7 @@ const newest: Told[] = [
     commission: 4,
     program_status: 0,
     balance: 260,
+    isCoBranded: true,
     about: 'Boards with a knot too many, while they last.',
   },
 ]

@@ -98,7 +98,7 @@ const told: Told[] = [
   { uid: 52008, name: 'Small Space Society', kind: 'influencer', method: 6 },
   { uid: 46112, name: 'Our Sunday Table' },
   { uid: 49930, name: 'Fern & Filament' },
-  { uid: 53311, name: 'Northbound Media', kind: 'agency', method: 8 },
+  { uid: 53311, name: 'Northbound Media (UK)', kind: 'agency', method: 8 },
 ]
 
 const subjects = [

@@ -54,7 +54,7 @@ function detail(call: PartnerCall) {
   const { support_regions, category, ...fields } = brandFields(entry)
   return {
     ...fields,
-    ...offersOf(entry, new URL(call.request.url).origin),
+    ...offersOf(call.world, entry, new URL(call.request.url).origin),
     support_region: support_regions,
     support_regions,
     category: [category],

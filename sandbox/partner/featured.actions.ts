@@ -28,7 +28,7 @@ export default actions({
       const { data, ...counts } = page(brandsOf(call, type), input)
       return { data: { [type]: data }, ...counts }
     }
-    const campaigns = catalogue(call).flatMap((entry) => offersOf(entry, origin).campaign_list)
+    const campaigns = catalogue(call).flatMap((entry) => offersOf(call.world, entry, origin).campaign_list)
     return {
       data: {
         feature_banner: [

@@ -1,5 +1,6 @@
 import type { listAmazonCategories } from '@/partner/catalogue/filters/filters.api'
 import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links/links.api'
+import { landingAddress } from '~sandbox/brand/commission/tools.records'
 import { actions, open, partner, records, refuse, type PartnerCall } from '~sandbox/core'
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
@@ -67,7 +68,9 @@ export default actions({
     const rows = [...link.searchParams].map(
       ([name, value]) => `<tr><th>${escaped(name)}</th><td>${escaped(value)}</td></tr>`,
     )
-    const page = `<!doctype html><title>Tracking link</title><h1>This click brought</h1><table>${rows.join('')}</table>`
+    const landing = landingAddress(world, link.searchParams)
+    const leads = landing ? `<h2>It leads to</h2><p id="landing">${escaped(landing)}</p>` : ''
+    const page = `<!doctype html><title>Tracking link</title><h1>This click brought</h1><table>${rows.join('')}</table>${leads}`
     return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } })
   }),
 })

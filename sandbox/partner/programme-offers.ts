@@ -1,29 +1,41 @@
-import { daysAgo, inDays } from '~sandbox/core'
+import { omitBy } from 'es-toolkit'
+import { rateText } from '@/shared/commission/rule'
+import { isMeantFor, rulesOf, statusOf } from '~sandbox/brand/commission/rules.records'
+import { ppcKeywords } from '~sandbox/brand/commission/tools.records'
+import { daysAgo, inDays, type World } from '~sandbox/core'
+import { currencyOf } from '~sandbox/core/lists'
 import type { Entry } from './catalogue'
 
-const valid = (from: number, to: number) => ({
-  start_timestamp: String(daysAgo(from).unix()),
-  end_timestamp: String(inDays(to).unix()),
-  start_time: '',
-  end_time: '',
-})
 const running = (from: number, to: number) => ({
   start_time: daysAgo(from).unix(),
   end_time: inDays(to).unix(),
 })
 
-function commissions({ brand, programme }: Entry) {
-  const rule = (nth: number, name: string, more: object) => ({
-    id: String(brand.id * 10 + nth),
-    name,
-    desc: '',
-    aff_ba: `${brand.commission + nth * 2}%`,
-    aff_ba_unit: '%',
-    updated_timestamp: daysAgo(12).unix(),
-    conditions: {},
-    ...valid(20, 60),
-    ...more,
-  })
+/** Whom else a rule names is not a partner's business. */
+const BRANDS_OWN = /^(medium|publisher|partner_group|acc_campaign)/
+
+function commissions(world: World, { brand, programme, mine }: Entry) {
+  const approved = mine.filter(({ status }) => status === 'adopt')
+  const rules = rulesOf(world, brand).filter(
+    (rule) => !['cpi', 'cpc'].includes(rule.model) && !rule.isOff && isMeantFor(rule, approved),
+  )
+  const told = (status: string) =>
+    rules
+      .filter((rule) => statusOf(rule) === status)
+      .map((rule) => ({
+          id: String(rule.id),
+          name: rule.name,
+          desc: rule.desc,
+          aff_ba: rateText(rule, currencyOf(brand.currency).sign),
+          aff_ba_unit: rule.aff_ba_unit,
+          updated_timestamp: rule.updated,
+          conditions: omitBy(rule.conditions, (_, field) => BRANDS_OWN.test(field)),
+          performance_bonus: rule.bonus?.status ? rule.bonus : undefined,
+          start_timestamp: String(rule.start),
+          end_timestamp: String(rule.end),
+          start_time: '',
+          end_time: '',
+      }))
   return {
     default_sale: programme.per_sale,
     default_commission: {
@@ -33,32 +45,8 @@ function commissions({ brand, programme }: Entry) {
       end_time: '',
       desc: brand.id % 2 ? '' : '<p>Counts for everything that no other rule names.</p>',
     },
-    special_commission: [
-      rule(1, 'New customers', { conditions: { customer_type: 'New' } }),
-      rule(2, 'Winter table, all sizes but the samples that we send to shops and photographers', {
-        desc: `<p>For everything on the <b>winter</b> page of ${brand.sitename}.</p>`,
-        conditions: {
-          cates: ['Boards', 'Bowls'],
-          skus_not: ['SAMPLE-01', 'SAMPLE-02', 'SAMPLE-03'],
-          sku_begin_with: ['WIN-'],
-          parent_asin: brand.special_type === 'AMAZON' ? ['B0C7WINTER'] : undefined,
-        },
-        performance_bonus: {
-          based_on: 'sales_amount',
-          based_on_range: 'per_month',
-          paid_as: 'for_each_order',
-          type: '%',
-          tiers: [
-            { condition: '1000', value: '2', key: 0 },
-            { condition: '5000', value: '4', key: 1 },
-          ],
-        },
-      }),
-    ],
-    expired_commission:
-      brand.id % 2
-        ? []
-        : [rule(3, 'Spring sale', { conditions: { coupon: ['SPRING', 'MARCH'] }, ...valid(300, -240) })],
+    special_commission: told('active'),
+    expired_commission: told('expired'),
     union_id: brand.id % 5 ? '12' : '71',
   }
 }
@@ -90,25 +78,18 @@ const campaigns = ({ brand, programme }: Entry, pictures: string) =>
     : []
 
 /** What a programme tells beside the brand itself. Pictures have whole addresses, as partners take them elsewhere. */
-export const offersOf = (entry: Entry, origin: string) => ({
-  ...commissions(entry),
+export const offersOf = (world: World, entry: Entry, origin: string) => ({
+  ...commissions(world, entry),
   campaign_list: campaigns(entry, `${origin}/sandbox/files`),
   traffic_source: [
     { title: 'Content sites and blogs', status: '1', notes: '' },
     { title: 'Newsletters', status: '1', notes: 'Show us the first one before you send it.' },
     { title: 'Cashback and loyalty', status: '0', notes: '' },
   ],
-  ppc_keyword:
-    entry.brand.id % 2
-      ? []
-      : [
-          {
-            keywords: entry.brand.sitename,
-            status: 'FORBID',
-            notes: 'Nor misspellings of it, nor the name together with "coupon", "sale" or "review".',
-          },
-          { keywords: 'wooden board', status: 'ALLOW', notes: '' },
-        ],
+  ppc_keyword: world
+    .get(ppcKeywords)
+    .filter(({ brand }) => brand === entry.brand.id)
+    .map(({ keywords, status, notes }) => ({ keywords, status, notes })),
   policies:
     entry.brand.id === 11842
       ? [{ title: 'Returns', content: '<p>Orders can come back for <b>30 days</b>.</p>' }]

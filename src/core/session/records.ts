@@ -68,6 +68,8 @@ export interface BrandMerchant {
   timezone: string
   brand_type?: { type: string; main_type: string; pay_type: string }
   is_bw?: Flag
+  /** May pay per click. */
+  cpc_open?: Flag
   is_zelto_account?: Flag
   balance_amount: Id
   /** Paid in advance and held for commission; it is no part of the balance. */
@@ -103,6 +105,9 @@ export interface BrandUserInfo {
   billing_info?: { mid?: Id; [more: string]: unknown }
   group_info?: { shopify_other_payment?: Flag }
   norm?: unknown
+  /** The least commission in percent that the platform allows this brand. */
+  global_commission_rule?: { aff_ba?: Id }
+  has_acc_sub_account_auth?: Flag
   support_regions?: unknown
   has_cap?: Flag
   /** The brand's store is connected. */

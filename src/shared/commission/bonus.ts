@@ -1,8 +1,10 @@
-import type { Id } from '@/core/session/records'
+import type { Flag, Id } from '@/core/session/records'
 import { t } from './texts'
 
 /** What a partner earns on top once its sales reach a tier. */
 export interface PerformanceBonus {
+  /** A rule keeps its bonus while that is switched off. */
+  status?: Flag
   based_on: 'sales_amount' | 'order_numbers'
   based_on_range: 'per_month' | 'total'
   paid_as: 'for_each_order' | 'for_each_order_past_each_tier' | 'fixed_bonus'

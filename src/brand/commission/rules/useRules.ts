@@ -1,0 +1,88 @@
+import { ref } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
+import { reading, useAction } from '@/core/api'
+import { onBus } from '@/core/bus'
+import { toast } from '@/core/toast'
+import { type CommissionModel, type CommissionRule, type RuleStatus, isModel } from '@/shared/commission/rule'
+import { usePages } from '@/shared/lists/usePages'
+import { type RuleRow, type RuleType, type View, sortOfDrop, withStatus } from './rows'
+import { listExpiredRules, listRules, sortRule, updateRule } from './rules.api'
+
+interface Query {
+  model: CommissionModel
+  view: View
+  listType: RuleType
+  rid?: string
+  page_num: number
+  page_size: number
+}
+
+const tagged = (rules: CommissionRule[] | undefined, type: RuleType): RuleRow[] =>
+  (rules ?? []).map((rule) => ({ ...rule, type }))
+
+async function listRows({ model, view, listType, rid, ...page }: Query) {
+  if (view === 'normal')
+    return reading(await listRules(model, rid), ({ normal, special }) => ({
+      data: [...tagged(normal, 'default'), ...tagged(special, 'special')],
+      total_size: 0,
+    }))
+  const type = listType === 'default' ? 'normal' : 'special'
+  return reading(await listExpiredRules(model, { type, ...page }), ({ data, total_size }) => ({
+    data: tagged(data, listType),
+    total_size: Number(total_size ?? 0),
+  }))
+}
+
+/** The rules of the open tab and view, and what is done to them in the list. */
+export function useRules() {
+  const route = useRoute()
+  const router = useRouter()
+  const model = ref<CommissionModel>(isModel(route.query.norm_type) ? route.query.norm_type : 'cps')
+  const view = ref<View>('normal')
+  const listType = ref<RuleType>('default')
+
+  const pages = usePages(listRows, () => ({
+    model: model.value,
+    view: view.value,
+    listType: model.value === 'cps' ? listType.value : 'special',
+    rid: route.query.rid ? String(route.query.rid) : undefined,
+  }))
+  const { list, rows, load } = pages
+  void load()
+  onBus('native-pull-refresh', load)
+
+  /** The former rules go at once: under another tab, an edit would send the wrong model. */
+  async function show(next: { model?: CommissionModel; view?: View; listType?: RuleType }) {
+    if (route.query.rid) await router.replace({ query: { ...route.query, rid: undefined } })
+    model.value = next.model ?? model.value
+    view.value = next.view ?? view.value
+    listType.value = next.listType ?? 'default'
+    list.data.value = list.failure.value = undefined
+    await pages.turnTo(1)
+  }
+
+  const sorting = useAction(sortRule)
+  const sortOf = (from: number, to: number) =>
+    sorting.busy.value ? undefined : sortOfDrop(rows.value, from, to, model.value, view.value)
+
+  async function move(from: number, to: number) {
+    const [before, row, sort] = [list.data.value, rows.value[from], sortOf(from, to)]
+    if (!before || !row || sort === undefined || from === to) return
+    const moved = { ...before, data: before.data.toSpliced(from, 1).toSpliced(to, 0, row) }
+    list.data.value = moved
+    const answer = await sorting.run(row.id, sort)
+    if (answer?.ok) toast.success(answer.message)
+    else if (list.data.value === moved) list.data.value = before
+  }
+
+  const updating = useAction(updateRule)
+  async function setStatus(row: RuleRow, status: RuleStatus) {
+    const answer = await updating.run({ id: row.id, ...withStatus(row, status) })
+    if (!answer?.ok) return
+    toast.success(answer.message)
+    await load()
+  }
+
+  const canDrop = (from: number, to: number) => sortOf(from, to) !== undefined
+  return { ...pages, model, view, listType, show, canDrop, move, setStatus }
+}
