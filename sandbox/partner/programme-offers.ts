@@ -23,18 +23,18 @@ function commissions(world: World, { brand, programme, mine }: Entry) {
     rules
       .filter((rule) => statusOf(rule) === status)
       .map((rule) => ({
-          id: String(rule.id),
-          name: rule.name,
-          desc: rule.desc,
-          aff_ba: rateText(rule, currencyOf(brand.currency).sign),
-          aff_ba_unit: rule.aff_ba_unit,
-          updated_timestamp: rule.updated,
-          conditions: omitBy(rule.conditions, (_, field) => BRANDS_OWN.test(field)),
-          performance_bonus: rule.bonus?.status ? rule.bonus : undefined,
-          start_timestamp: String(rule.start),
-          end_timestamp: String(rule.end),
-          start_time: '',
-          end_time: '',
+        id: String(rule.id),
+        name: rule.name,
+        desc: rule.desc,
+        aff_ba: rateText(rule, currencyOf(brand.currency).sign),
+        aff_ba_unit: rule.aff_ba_unit,
+        updated_timestamp: rule.updated,
+        conditions: omitBy(rule.conditions, (_, field) => BRANDS_OWN.test(field)),
+        performance_bonus: rule.bonus?.status ? rule.bonus : undefined,
+        start_timestamp: String(rule.start),
+        end_timestamp: String(rule.end),
+        start_time: '',
+        end_time: '',
       }))
   return {
     default_sale: programme.per_sale,
