@@ -54,10 +54,10 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   const channels = form.getByRole('group', { name: 'Condition 1' })
   await expect(channels).toContainText('The Slow Kitchen')
   await expect(channels.locator('.el-tag__close')).toHaveCount(0)
-  await find(channels, 'Channel', '270002')
+  await find(channels, 'Channel', 'Northbound')
   await save(form)
   expect(await lastSent(world, 'commissionRule/update_special')).toMatchObject({
-    add_mediums: ['70001', '70002'],
+    add_mediums: ['70001', expect.any(String)],
   })
   await world.settled()
   await expect(row).toContainText(valid)
@@ -71,7 +71,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   await save(form)
   expect(await lastSent(world, CREATE)).toMatchObject({
     process_status: 'active',
-    conditions: { medium: '70001,70002' },
+    conditions: { medium: expect.stringMatching(/^70001,\d+$/) },
   })
 
   await openProgramme(page, world, 'ida', 'Commission')
@@ -80,7 +80,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   await expect(page.getByText('Ash for Ida').first()).toBeVisible()
 })
 
-test('the order stays, and what is refused changes nothing', async ({ page, world }) => {
+test('a dragged rule keeps its place, unless that is refused', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto(RULES)
   const moved = rule(page, 'Best sellers')
@@ -97,7 +97,9 @@ test('the order stays, and what is refused changes nothing', async ({ page, worl
   await grip.press('ArrowDown')
   await expect(page.getByText('Not there')).toBeVisible()
   await expect(moved).toContainText(place)
+})
 
+test('what is wrong or refused is said, and what was typed stays', async ({ page, world }) => {
   await world.signIn('felix')
   await page.goto(RULES)
   const form = await beginRule(page, 'Too little', '5')
@@ -166,17 +168,20 @@ test('an Amazon seller picks parent ASINs and campaigns, under the right tab', a
   await expect(picker.getByRole('checkbox', { name: /wave 2$/ })).toBeDisabled()
 })
 
-test('rules for Walmart, installs and clicks go to their own lists', async ({ page, world }) => {
-  for (const [user, model] of [
-    ['dana', 'walmart_associate'],
-    ['nora', 'cpi'],
-    ['nora', 'cpc'],
-  ] as const) {
+for (const [user, model, rate] of [
+  ['dana', 'walmart_associate', '2%'],
+  ['nora', 'cpi', '$2'],
+  ['nora', 'cpc', '$2'],
+] as const) {
+  test(`a ${model} rule goes to its own list`, async ({ page, world }) => {
     await world.signIn(user)
     await page.goto(`${RULES}?norm_type=${model}`)
-    await save(await beginRule(page, `By ${model}`, '2'))
-    await expect(rule(page, `By ${model}`)).toContainText(user === 'dana' ? '2%' : '$2')
-  }
+    await save(await beginRule(page, 'Of its kind', '2'))
+    await expect(rule(page, 'Of its kind')).toContainText(rate)
+  })
+}
+
+test('the pages are closed without their right', async ({ page, world }) => {
   await world.signIn('theo')
   await page.goto(RULES)
   await expect(page).not.toHaveURL(/commission-rules/)

@@ -28,8 +28,10 @@ export async function find(within: Locator, name: string, text: string) {
 }
 
 export async function typeDay(within: Locator, name: string, day: string) {
-  await within.getByRole('combobox', { name, exact: true }).fill(day)
-  await within.getByRole('heading').first().click()
+  const field = within.getByRole('combobox', { name, exact: true })
+  await field.fill(day)
+  await field.press('Enter')
+  await expect(field).toHaveAttribute('aria-expanded', 'false')
 }
 
 export async function beginRule(page: Page, name: string, rate: string) {
