@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import { reading, useAction } from '@/core/api'
-import { onBus } from '@/core/bus'
+import { onPull } from '@/core/bus'
 import { toast } from '@/core/toast'
 import { type CommissionModel, type CommissionRule, type RuleStatus, isModel } from '@/shared/commission/rule'
 import { usePages } from '@/shared/lists/usePages'
@@ -49,7 +49,7 @@ export function useRules() {
   }))
   const { list, rows, load } = pages
   void load()
-  onBus('native-pull-refresh', load)
+  onPull(load)
 
   /** The former rules go at once: under another tab, an edit would send the wrong model. */
   async function show(next: { model?: CommissionModel; view?: View; listType?: RuleType }) {
