@@ -21,6 +21,7 @@ export default actions({
       is_feature_restricted: Boolean(partner.onlyBrands),
       feature_restricted_whitelist_mids: Object.fromEntries(open.map(({ id, m_id }) => [id, m_id])),
       clicktracker_enabled: true,
+      show_walmart_affiliate_vantor: partner.uid === 18224,
       show_walmart_attribution_notice: me.isInformed ? 1 : 0,
       reg_referer_host: '',
       account_level_collaboration: partner.kind === 'influencer',

@@ -66,6 +66,9 @@ export const ASSOCIATE_TEMPLATE = setting(
   `${APP_CONFIG.DOC_HOST}static/template/Associates_ASIN_Upload_Template.xlsx`,
 )
 
+/** The picture that explains the dashboard's quick links; without it they have no guide. */
+export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
+
 /** Script of the assistant that answers brands' questions and leads them to pages. */
 export const COPILOT_SCRIPT = setting('COPILOT_SCRIPT')
 

@@ -20,6 +20,7 @@ import { catalogue, sites } from '../catalogue'
 import { favoriteCount, favorites } from './favorites.records'
 import { linkable, offered, trackingLink } from './links'
 import {
+  exportFeed,
   offersIn,
   pageOf,
   productRow,
@@ -50,7 +51,11 @@ export default actions({
   'datafeed/search_all': list('dtc', 'all'),
   'datafeed/my_favorite': list('dtc', 'favorite'),
   'tiktok_datafeed/search_all': list('tiktok'),
-  'walmart_datafeed/search_all': list('walmart'),
+  'walmart_datafeed/search_all': partner<DatafeedListAnswer>((call) => ({
+    ...pageOf(call, searchOffers(call, 'walmart', call.input.text('product_list_type'))),
+    show_export_btn: true,
+  })),
+  'walmart_datafeed/download_products': partner((call) => exportFeed(call, 'walmart', 'Walmart products')),
   'datafeed/featured_trending': featured(({ product }, { world }) => favoriteCount(world, product.id)),
   'datafeed/featured_high_commission': featured(
     ({ product, entry }) => Number(product.hasCommission) * pricesOf(product).price * entry.brand.commission,

@@ -1,10 +1,12 @@
 import { pick } from 'es-toolkit'
 import type { BrandStanding, DatafeedListAnswer, SentProduct } from '@/partner/offers/records'
 import {
+  csvFile,
   labelId,
   page,
   pricesOf,
   productsOf,
+  startExport,
   wholeAddress,
   type Input,
   type PartnerCall,
@@ -111,23 +113,29 @@ function fits({ world, input }: PartnerCall, { product, entry }: Offer) {
   )
 }
 
-const sortKeys: Record<string, (product: Product) => number> = {
-  price: (product) => pricesOf(product).price,
-  discount: (product) => Number(pricesOf(product).discount),
-  average: ({ rating }) => rating,
-  reviews: ({ reviews }) => reviews,
+const sortKeys: Record<string, (offer: Offer, call: PartnerCall) => number> = {
+  createdTime: ({ product }) => product.id,
+  updatedTime: ({ product }) => (product.id * 37) % 101,
+  price: ({ product }) => pricesOf(product).price,
+  discount: ({ product }) => Number(pricesOf(product).discount),
+  average: ({ product }) => product.rating,
+  rating: ({ product }) => product.rating,
+  reviews: ({ product }) => product.reviews,
+  commissionRate: ({ entry }) => entry.brand.commission,
+  commissionValue: ({ product, entry }) => pricesOf(product).price * entry.brand.commission,
+  likes: ({ product }, { world }) => favoriteCount(world, product.id),
 }
 
 /** What the filters leave of one of a feed's lists ("my", "favorite" or all), in the order asked for. */
 export function searchOffers(call: PartnerCall, feed: Product['feed'], list: string) {
   const [key = '', direction] = call.input.text('sort').split('_')
   // Unsorted, the brands take turns.
-  const valueOf = sortKeys[key] ?? (({ sku }: Product) => Number(sku.slice(-3)))
+  const valueOf = sortKeys[key] ?? (({ product }: Offer) => Number(product.sku.slice(-3)))
   return offersIn(call, feed)
     .filter(({ entry }) => list !== 'my' || entry.lists.has('my_brand'))
     .filter(({ product }) => list !== 'favorite' || isFavorite(call.world, call.partner.uid, product.id))
     .filter((offer) => fits(call, offer))
-    .sort((one, other) => (valueOf(one.product) - valueOf(other.product)) * (direction === 'desc' ? -1 : 1))
+    .sort((one, other) => (valueOf(one, call) - valueOf(other, call)) * (direction === 'desc' ? -1 : 1))
 }
 
 export function pageOf(call: PartnerCall, offers: Offer[]): DatafeedListAnswer {
@@ -137,4 +145,12 @@ export function pageOf(call: PartnerCall, offers: Offer[]): DatafeedListAnswer {
     applyStatus: standingWith(call, data),
     total_size,
   }
+}
+
+export function exportFeed(call: PartnerCall, feed: Product['feed'], title: string) {
+  const rows = offersIn(call, feed).map(({ product, entry }) => ({
+    ...pick(product, ['sku', 'name', 'url', 'ori_price', 'ori_currency']),
+    brand: entry.brand.sitename,
+  }))
+  startExport(call, title, csvFile(`${feed}-products.csv`, rows))
 }

@@ -30,3 +30,6 @@ export function takeCarried<T>(key: string) {
   if (value !== undefined) history.replaceState({ ...entry(), carried: rest }, '')
   return value as T | undefined
 }
+
+/** The `state` for a further entry of the open page, such as one that opens a drawer. */
+export const carriedOn = () => ({ carried: entry().carried })

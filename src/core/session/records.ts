@@ -127,6 +127,7 @@ export interface PartnerUserInfo {
   payment_currency_list?: string[]
   tfa_enabled?: Flag
   is_feature_restricted?: Flag
+  show_walmart_affiliate_vantor?: Flag
   account_level_collaboration?: Flag
   /** Brand id to merchant id of the brands free of the restriction. */
   feature_restricted_whitelist_mids?: Record<string, Id>

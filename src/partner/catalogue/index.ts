@@ -9,6 +9,8 @@ export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
 export const ApplyForm = lazy(() => import('./apply/ApplyForm.vue'))
 export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
+export { buildDisplayList } from './filters/amazonCategories'
+export { listAmazonCategories } from './filters/filters.api'
 export { getTrackingLinks, PLUG_FOR_PROPOSALS } from './links/links.api'
 export { hasComma, joinedTags } from './links/tags'
 export { toProgramme, toSites } from './translate'

@@ -1,9 +1,5 @@
-import { formatMoney } from '@/core/format'
 import { type CurrencyRecord, type Id, sameId } from '@/core/session/records'
 import type { Commission, SentProduct } from './records'
-
-/** Prices stand with "$" whatever their currency. */
-export const priceText = (price: Id | undefined) => formatMoney(price, '$')
 
 export const hasOldPrice = ({ price, old_price }: Pick<SentProduct, 'price' | 'old_price'>) =>
   Boolean(Number(old_price)) && Number(old_price) !== Number(price)

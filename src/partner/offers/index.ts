@@ -6,7 +6,9 @@ export const DtcDrawer = lazy(() => import('./drawer/DtcDrawer.vue'))
 export const ProductCard = lazy(() => import('./card/ProductCard.vue'))
 export const FilterMenu = lazy(() => import('./filters/FilterMenu.vue'))
 export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
+export const EndlessGrid = lazy(() => import('./list/EndlessGrid.vue'))
 
+export { useEndlessList } from './list/useEndlessList'
 export { getRelatedChannels, type RelatedChannels } from './channels.api'
 export type { Filter, FilterOption } from './filters/filters'
 export type { DatafeedProduct, FeedKind } from './records'

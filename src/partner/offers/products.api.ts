@@ -64,3 +64,5 @@ export const listPromotionTags = () =>
 
 export const orderLinkFile = (ids: Id[], site_id: Id) =>
   ApiClient.post('/a/brand/download_product_link', { ids: ids.join(','), site_id })
+
+export const exportWalmartProducts = () => ApiClient.post('/a/walmart_datafeed/download_products')

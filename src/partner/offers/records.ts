@@ -65,6 +65,8 @@ export interface BrandStanding {
   applying?: Id[]
   canApply?: Id[]
   reApply?: Record<Id, Flag>
+  /** Amazon's answers have this in place of the four others. */
+  notJoin?: Id[]
 }
 
 export interface DatafeedListAnswer<Row = SentProduct> {

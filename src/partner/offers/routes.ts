@@ -8,6 +8,7 @@ export default defineRoutes({
         name: 'products_list',
         component: () => import('./list/ProductsList.vue'),
       },
+      { path: 'walmart-offers', name: 'walmart_offers', component: () => import('./list/WalmartOffers.vue') },
     ],
   },
 })

@@ -9,7 +9,12 @@ export interface Standing {
   mayApply: boolean
 }
 
-export function standingOf(m_id: Id, { joined, applying, canApply, reApply }: BrandStanding = {}): Standing {
+export function standingOf(
+  m_id: Id,
+  { joined, applying, canApply, reApply, notJoin }: BrandStanding = {},
+): Standing {
+  if (notJoin)
+    return { isJoined: !notJoin.includes(m_id), isWaiting: false, mayApply: notJoin.includes(m_id) }
   const isJoined = Boolean(joined?.includes(m_id))
   const isWaiting = Boolean(applying?.includes(m_id))
   const isOpen = Boolean(canApply?.includes(m_id) || reApply?.[m_id])

@@ -20,6 +20,8 @@ export interface ProductSource<Detail> {
   standing: (detail: Detail, m_id: Id) => Standing
   /** Whether links can be made for the product at all. */
   hasLinks: (detail: Detail) => boolean
+  /** The product is read anew on the way to its links. */
+  asksAgainForLinks?: boolean
 }
 
 export function useProductDrawer<Detail extends ProductDetail>(source: ProductSource<Detail>) {

@@ -12,13 +12,23 @@ export interface FilterOption extends SelectOption {
   search?: string
   stars?: number
   range?: Range
+  /** What a promotion's discount is counted in. */
+  unit?: DiscountUnit
+  /** Stands in the menu in place of the label; the first part is set apart. */
+  face?: [lead: string, rest: string]
 }
+
+export type DiscountUnit = 'percent' | 'amount'
 
 /** One menu of a filter bar; its request field, its chips and its place on phones follow from this. */
 export interface Filter {
   field: string
   title: string
+  /** In place of a list: a worst rank, on or off, or a discount as a percentage or an amount. */
+  kind?: 'rank' | 'switch' | 'discount'
   options?: FilterOption[]
+  /** Its choice can be changed, but not taken off. */
+  required?: boolean
   /** A tree to tick, in place of options. */
   categories?: Category[]
   multiple?: boolean
@@ -60,12 +70,33 @@ export function typedRange(min: string, max: string, { prefix, mayBeEmpty }: Ran
   return rangeOption(`${prefix}${least}-${prefix}${most || 'Max'}`, [least, most])
 }
 
+/** Whole numbers only. */
+export function typedDiscount(min: string, max: string, unit: DiscountUnit) {
+  if ([min, max === 'max' ? '' : max].some((bound) => !/^(\+?\d+)?$/.test(bound))) return 'notWhole'
+  const read = typedRange(min, max, { prefix: '$', mayBeEmpty: true })
+  if (typeof read === 'string') return read
+  const [least, most] = read.range!
+  return { ...read, unit, label: unit === 'amount' ? read.label : `${least}%-${most || 'Max'}%` }
+}
+
+export const typedRank = (max: string) =>
+  /^[1-9]\d*$/.test(max) && Number(max) >= 2 ? { value: max, label: `1-${max}` } : 'badRank'
+
 export function requestFields(filters: Filter[], chosen: Chosen) {
   const fields: Record<string, Id | Id[] | undefined> = {}
-  for (const { field, multiple, categories } of filters) {
+  for (const { field, kind, multiple, categories } of filters) {
     const values = chosen[field]?.map(({ value }) => value)
-    if (values?.length)
+    if (!values?.length) continue
+    if (kind === 'discount') {
+      const { unit, range } = chosen[field]![0]!
+      Object.assign(fields, {
+        [`${field}_type`]: unit,
+        [`${field}_min`]: range?.[0],
+        [`${field}_max`]: range?.[1],
+      })
+    } else {
       fields[field] = categories ? categoryIds(categories, values) : multiple ? values : values[0]
+    }
   }
   return fields
 }
@@ -79,15 +110,17 @@ export function chipGroups(
   const used = Object.keys(chosen).flatMap((name) => filters.filter(({ field }) => field === name))
   return used
     .sort((one, other) => Number(!one.categories) - Number(!other.categories))
-    .map(({ field, title, options, categories }) => {
+    .map(({ field, title, kind, required, options, categories }) => {
       const own = chosen[field]!
       const chip = (text: string, values: Id[]) => ({
         text,
-        remove: () =>
-          choose(
-            field,
-            own.filter(({ value }) => !values.includes(value)),
-          ),
+        remove: required
+          ? undefined
+          : () =>
+              choose(
+                field,
+                own.filter(({ value }) => !values.includes(value)),
+              ),
       })
       const chips = categories
         ? tickedGroups(
@@ -103,7 +136,7 @@ export function chipGroups(
           own.map(({ value, label }) =>
             chip(label || (options?.find((one) => one.value === value)?.label ?? String(value)), [value]),
           )
-      return { title, chips, remove: () => choose(field, []) }
+      return { title: kind === 'switch' ? t('FILTER') : title, chips, remove: () => choose(field, []) }
     })
     .filter(({ chips }) => chips.length)
 }

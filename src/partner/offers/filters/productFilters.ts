@@ -1,5 +1,5 @@
 import { isEmptyObject } from 'es-toolkit'
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import { type Answer, useLoad } from '@/core/api'
 import { ensureConfig } from '@/core/session/ensureConfig'
 import { usePartnerStore } from '@/core/session/partnerStore'
@@ -12,10 +12,14 @@ import { t } from './texts'
 /** Called once by a list, so that it can ask for its options; what it gives back is read when drawing. */
 export type FilterMaker = (feed: FeedKind, tab: string) => () => Filter
 
-/** Ticks of what the server lists. */
-function useTicks<Row>(request: () => Promise<Answer<Row[]>>, toOption: (row: Row) => FilterOption) {
+/** Ticks of what the server lists; it is asked again when what `request` reads has changed. */
+export function useTicks<Row>(
+  request: () => Promise<Answer<Row[]>>,
+  toOption: (row: Row) => FilterOption,
+  reads: () => unknown = () => {},
+) {
   const { data, busy, failure, load } = useLoad(request)
-  void load()
+  watch(reads, () => load(), { immediate: true })
   const options = computed(() => (Array.isArray(data.value) ? data.value.map(toOption) : []))
   return () => ({
     options: options.value,
@@ -26,7 +30,7 @@ function useTicks<Row>(request: () => Promise<Answer<Row[]>>, toOption: (row: Ro
   })
 }
 
-const MOST_TICKS = 30
+export const MOST_TICKS = 30
 
 const brand: FilterMaker = (feed) => {
   const ticks = useTicks(
@@ -75,14 +79,9 @@ const promotionTag: FilterMaker = () => {
 }
 
 const oneOf =
-  (
-    field: string,
-    title: Parameters<typeof t>[0],
-    options: FilterOption[],
-    range?: Filter['range'],
-  ): FilterMaker =>
+  (field: string, title: Parameters<typeof t>[0], options: FilterOption[], range?: Filter['range']) =>
   () =>
-  () => ({ field, title: t(title), options, range })
+  (): Filter => ({ field, title: t(title), options, range })
 
 export const productFilters = {
   brand,

@@ -19,32 +19,50 @@ interface Tab {
   isFavorites?: boolean
 }
 
+/** Without a key it is the server's own order. */
+export interface SortKey {
+  key?: string
+  label: ListText
+}
+
 /** All that a list of products needs to know of its source. */
 export interface Feed {
   kind: FeedKind
   tabs: Tab[]
   firstTab: string
   filters: FilterMaker[]
-  sorts: { key: string; label: ListText }[]
+  sorts: SortKey[]
+  /** After an application the page in sight is loaded again, not the first. */
+  keepsPage?: boolean
   /** Products can be selected and exported. */
   hasSelection?: boolean
 }
 
+export const marketplaceLists = [
+  { name: 'all', label: 'PRODUCTS_TAP2' },
+  { name: 'my', label: 'PRODUCTS_TAP4' },
+  { name: 'favorite', label: 'PRODUCTS_TAP3' },
+] as const
+
 function marketplaceTabs(list: ListProducts): Pick<Feed, 'tabs' | 'firstTab'> {
-  const tab = (name: string, label: ListText): Tab => ({
+  const tab = ({ name, label }: Tab): Tab => ({
     name,
     label,
     list: (query) => list({ ...query, product_list_type: listTypeOf(name) }),
     isFavorites: name === 'favorite',
   })
   return {
-    tabs: [tab('all', 'PRODUCTS_TAP2'), tab('my', 'PRODUCTS_TAP4'), tab('favorite', 'PRODUCTS_TAP3')],
+    tabs: marketplaceLists.map(tab),
     firstTab: 'all',
   }
 }
 
 const { brand, category, products, price, discount, availability, inStock, rate, review, promotionTag } =
   productFilters
+export const byWalmartRatings: SortKey[] = [
+  { key: 'average', label: 'PRODUCTS_SORT_TXT10' },
+  { key: 'reviews', label: 'PRODUCTS_SORT_TXT11' },
+]
 const byPrice = { key: 'price', label: 'PRODUCTS_SORT_TXT1' } as const
 
 export const feeds: Record<FeedKind, Feed> = {
@@ -70,12 +88,25 @@ export const feeds: Record<FeedKind, Feed> = {
     kind: 'walmart',
     ...marketplaceTabs(listWalmartProducts),
     filters: [brand, category, products, price, discount, availability, rate, review, promotionTag],
-    sorts: [
-      byPrice,
-      { key: 'average', label: 'PRODUCTS_SORT_TXT10' },
-      { key: 'reviews', label: 'PRODUCTS_SORT_TXT11' },
-    ],
+    sorts: [byPrice, ...byWalmartRatings],
   },
+}
+
+/** The orders of a marketplace's own page; each has its own names for stars and ratings. */
+export function offerSorts(byRatings: SortKey[], hidesCommissions: boolean): SortKey[] {
+  const byCommission: SortKey[] = [
+    { key: 'commissionRate', label: 'PRODUCTS_SORT_TXT3' },
+    { key: 'commissionValue', label: 'PRODUCTS_SORT_TXT4' },
+  ]
+  return [
+    { label: 'PRODUCTS_SORT_TXT7' },
+    { key: 'createdTime', label: 'PRODUCTS_SORT_TXT1_1' },
+    { key: 'updatedTime', label: 'PRODUCTS_SORT_TXT1_2' },
+    ...feeds.dtc.sorts,
+    ...byRatings,
+    ...(hidesCommissions ? [] : byCommission),
+    { key: 'likes', label: 'PRODUCTS_SORT_TXT5' },
+  ]
 }
 
 /** Other pages name the feed in `type`, which the drawer uses too; the page keeps it in `tabType`. */

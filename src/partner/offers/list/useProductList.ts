@@ -7,6 +7,7 @@ import { usePages } from '@/shared/lists/usePages'
 import { useHearts } from '../favorites'
 import { type Chosen, requestFields } from '../filters/filters'
 import type { ProductQuery } from '../products.api'
+import { useBrandChoice } from './brandChoice'
 import type { Feed } from './feeds'
 
 /** What is searched for, under the name of its request field. */
@@ -22,15 +23,7 @@ export function useProductList(feed: Feed, brand: () => string, onBrandOff: () =
   const search = shallowRef<ProductSearch>({})
   const sort = ref<string>()
 
-  watch(
-    brand,
-    (now, before) => {
-      const others = chosen.value.m_id?.filter(({ value }) => value !== before) ?? []
-      chosen.value = { ...chosen.value, m_id: now ? [{ value: now, label: '' }] : others }
-    },
-    { immediate: true },
-  )
-  watch(chosen, ({ m_id }) => brand() && !m_id?.some(({ value }) => value === brand()) && onBrandOff())
+  useBrandChoice(chosen, brand, onBrandOff)
 
   const narrowing = computed(() => ({ ...requestFields(filters.value, chosen.value), ...search.value }))
   const query = computed(() => ({ ...narrowing.value, sort: sort.value }))
@@ -48,12 +41,12 @@ export function useProductList(feed: Feed, brand: () => string, onBrandOff: () =
     ({ id }) => id,
   )
   watch([pages.list.busy, tab], selection.clear)
-  watch(pages.current, scrollAllToTop)
+  watch([pages.current, pages.pageSize], scrollAllToTop)
 
   const load = (page: number) => void (tab.value.list && pages.turnTo(page))
   load(1)
   watch([tab, query], (now, before) => isEqual(now, before) || load(1))
-  onBus('product-refresh', () => load(1))
+  onBus('product-refresh', () => load(feed.keepsPage ? pages.current.value : 1))
   onBus('native-pull-refresh', () => load(pages.current.value))
   // The products behind it move up, so only the server knows what the page now holds.
   onBus('product-favorite', () => tab.value.isFavorites && load(pages.current.value))
