@@ -91,6 +91,27 @@ const grids = await products
     return times
   })
 console.log(`from a filter to 50 drawn products: median ${at(grids, 0.5)} ms`)
+
+await products.request.get('/a/outside/fill_amazon_offers')
+let offerPages = 0
+products.on('response', (response) => response.url().includes('amazon_datafeed/search_all') && offerPages++)
+await products.goto('/partner/amazon-offers')
+while (offerPages < 60)
+  await products.evaluate(() => new Promise((done) => requestAnimationFrame(() => done(scrollTo(0, 1e7)))))
+const offerFrames = await products.evaluate(async () => {
+  const nextFrame = () => new Promise(requestAnimationFrame)
+  const times = []
+  for (let before = await nextFrame(); times.length < 300;) {
+    scrollBy(0, -60)
+    const now = await nextFrame()
+    times.push(now - before)
+    before = now
+  }
+  return times
+})
+console.log(
+  `scrolling 3,000 Amazon offers: median frame ${at(offerFrames, 0.5)} ms, longest ${at(offerFrames, 1)} ms`,
+)
 await products.context().close()
 
 const report = await signIn('ida', { viewport: { width: 1440, height: 900 } })

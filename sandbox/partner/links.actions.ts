@@ -58,7 +58,11 @@ export default actions({
       short_link: `${origin}/track?s=${key}`,
       track_url: smart_link,
       allow_sml: entry.brand.id % 2 ? 'N' : 'Y',
-      copy_text: smart_link,
+      // Amazon's text still has lines from the time before promotions.
+      copy_text:
+        product?.feed === 'amazon'
+          ? `${product.name}\nCoupon : none\nPromo Code : none\nShort Link : ${origin}/track?s=${key}\nSmart Link : ${smart_link}`
+          : smart_link,
     }
   }),
 

@@ -21,6 +21,8 @@ import { favoriteCount, favorites } from './favorites.records'
 import { linkable, offered, trackingLink } from './links'
 import {
   exportFeed,
+  applyStyleOf,
+  offerOf,
   offersIn,
   pageOf,
   productRow,
@@ -43,9 +45,6 @@ const featured = (score: (offer: Offer, call: PartnerCall) => number) =>
   })
 
 const inFeedAsked = (call: PartnerCall) => offersIn(call, call.input.text('type', 'dtc') as Product['feed'])
-
-const offerOf = (call: PartnerCall, product: Product) =>
-  offersIn(call).find((offer) => offer.product === product) ?? refuse(1, 'This brand has left')
 
 export default actions({
   'datafeed/search_all': list('dtc', 'all'),
@@ -81,9 +80,6 @@ export default actions({
   'datafeed/sku_moreinfo': partner<SkuMoreInfo>((call) => {
     const offer = offerOf(call, offered(call, call.input.number('id')))
     const { product, entry } = offer
-    const applyStatus = standingWith(call, [offer])
-    // Joined with some channels there is a choice; with all of them only links are left.
-    const byStanding = !applyStatus.joined.length ? 0 : applyStatus.canApply.length ? 1 : 2
     return {
       product: {
         ...productRow(call, offer),
@@ -92,8 +88,8 @@ export default actions({
         source_type: product.source_type,
         can_build_track_url: product.can_build_track_url,
       },
-      applyStatus,
-      apply_style: product.apply_style || byStanding,
+      applyStatus: standingWith(call, [offer]),
+      apply_style: applyStyleOf(call, offer),
     }
   }),
 

@@ -6,6 +6,7 @@ import {
   page,
   pricesOf,
   productsOf,
+  refuse,
   startExport,
   wholeAddress,
   type Input,
@@ -43,6 +44,15 @@ export function standingWith(call: PartnerCall, offers: Offer[]): Required<Brand
         .map(({ brand, mine }) => [brand.m_id, mine.some(isFree)]),
     ),
   }
+}
+
+export const offerOf = (call: PartnerCall, product: Product) =>
+  offersIn(call).find((offer) => offer.product === product) ?? refuse(1, 'This brand has left')
+
+/** Joined with some channels there is a choice; with all of them only links are left. */
+export function applyStyleOf(call: PartnerCall, offer: Offer) {
+  const { joined, canApply } = standingWith(call, [offer])
+  return offer.product.apply_style || (!joined.length ? 0 : canApply.length ? 1 : 2)
 }
 
 export const promotionTags = ['Rollback', 'Clearance', 'Best seller'].map((name, nth) => ({
@@ -104,7 +114,7 @@ function fits({ world, input }: PartnerCall, { product, entry }: Offer) {
     input.allows('availability', product.availability) &&
     input.allows('affiliate_type', hasVantor(product) ? 'affiliate_vantor' : 'attribution') &&
     (!input.has('tag_ids') || tagsOf(product).some(({ id }) => input.allows('tag_ids', id))) &&
-    isWithin(input, 'price_range', price) &&
+    (product.feed === 'amazon' || isWithin(input, 'price_range', price)) &&
     isWithin(input, 'reviews_range', product.reviews) &&
     Number(discount) >= input.number('min_discount') &&
     product.rating >= input.number('min_rating') &&

@@ -7,7 +7,14 @@ export const ProductCard = lazy(() => import('./card/ProductCard.vue'))
 export const FilterMenu = lazy(() => import('./filters/FilterMenu.vue'))
 export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
 export const EndlessGrid = lazy(() => import('./list/EndlessGrid.vue'))
+export const AmazonProductCard = lazy(() => import('./amazon/AmazonProductCard.vue'))
+export const AmazonDrawer = lazy(() => import('./amazon/AmazonDrawer.vue'))
+export const AccInfo = lazy(() => import('./amazon/AccInfo.vue'))
+export const Deals = lazy(() => import('./amazon/Deals.vue'))
+export const QuickLinksGenerator = lazy(() => import('./quick/QuickLinksGenerator.vue'))
 
+export { promoCodeStatusOptions, promotionTimeOptions, timeFormat } from './amazon/promoCodes'
+export type { AmazonProduct, ProductPromoCode, ProductPromotion } from './amazon/records'
 export { useEndlessList } from './list/useEndlessList'
 export { getRelatedChannels, type RelatedChannels } from './channels.api'
 export type { Filter, FilterOption } from './filters/filters'

@@ -9,6 +9,7 @@ export default defineRoutes({
         component: () => import('./list/ProductsList.vue'),
       },
       { path: 'walmart-offers', name: 'walmart_offers', component: () => import('./list/WalmartOffers.vue') },
+      { path: 'amazon-offers', name: 'amazon_offers', component: () => import('./amazon/AmazonOffers.vue') },
     ],
   },
 })
