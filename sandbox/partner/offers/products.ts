@@ -31,7 +31,7 @@ export function offersIn(call: PartnerCall, feed?: Product['feed']): Offer[] {
   })
 }
 
-export function standingWith(call: PartnerCall, offers: Offer[]): Required<BrandStanding> {
+export function standingWith(call: PartnerCall, offers: Offer[]): Required<Omit<BrandStanding, 'notJoin'>> {
   const entries = [...new Set(offers.map(({ entry }) => entry))]
   const idsOf = (fits: (entry: Entry) => boolean) => entries.filter(fits).map(({ brand }) => brand.m_id)
   return {

@@ -19,8 +19,8 @@ const scrollUntil = (page: Page, words: string) =>
       await new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
       const drawn = [...document.querySelectorAll<HTMLElement>('.virtual-grid > .row')]
       for (const row of drawn)
-        rows[Number(row.dataset.index)] = [...row.querySelectorAll<HTMLAnchorElement>('h3 a')].map(
-          ({ href }) => href,
+        rows[Number(row.dataset.index)] = [...row.children].map((card) =>
+          [...card.querySelectorAll('a')].join(),
         )
       const foot = document.querySelector('.virtual-grid + .end')
       if (foot?.textContent?.includes(words) && foot.getBoundingClientRect().top < innerHeight)
