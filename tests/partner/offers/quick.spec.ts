@@ -28,7 +28,7 @@ test('a pasted address leads to a link, an application, or similar products', as
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' }).locator('label').click()
   await dialog.getByText('I accept').click({ position: { x: 4, y: 4 } })
-  await dialog.locator('.apply-modal__form .el-button--primary').click()
+  await button(dialog, 'Apply with 1 channel').click()
   await expect(dialog).toBeHidden()
   await world.settled()
   expect(await world.log('brand/apply')).toMatchObject([{ input: { m_ids: '61843' } }])
