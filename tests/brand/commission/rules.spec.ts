@@ -75,9 +75,10 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   })
 
   await openProgramme(page, world, 'ida', 'Commission')
+  await expect(page.getByText('New customers')).toBeVisible()
   await page.getByText('Expired', { exact: true }).first().click()
   await expect(page.getByText('Spring sale')).toBeVisible()
-  await expect(page.getByText('Ash for Ida').first()).toBeVisible()
+  await expect(page.getByText('Ash for Ida')).toBeVisible()
 })
 
 test('a dragged rule keeps its place, unless that is refused', async ({ page, world }) => {
