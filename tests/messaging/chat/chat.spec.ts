@@ -87,6 +87,10 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
   await world.signIn('nora')
   await page.goto('/brand/message?modal=chat&chatuid=40318')
   const notes = talk(page).locator('.chat-msg-text')
+  // The first count of unread conversations is a rise too, and fetches everything anew.
+  await expect(notes).toHaveCount(20)
+  await world.settled()
+  const asked = (await world.log('chat/chat_message_list')).length
   for (const shown of [20, 40]) {
     await expect(notes).toHaveCount(shown)
     const older = await world.hold('chat/chat_message_list')
@@ -104,7 +108,7 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
     await expect(notes).toHaveCount(shown + 20)
     expect((await top.boundingBox())!.y).toBeCloseTo(before!.y, 0)
   }
-  expect(await world.log('chat/chat_message_list')).toHaveLength(3)
+  expect(await world.log('chat/chat_message_list')).toHaveLength(asked + 2)
 
   await drawer(page).getByRole('button', { name: 'Back' }).click()
   await row(page, 'Marta')
@@ -122,6 +126,7 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
   await expect(row(page, 'Thrift Pilot').getByLabel('Unread')).toBeVisible()
   await expect(row(page, 'Photos & links').first()).toBeVisible()
 
+  await world.settled()
   await world.fault('chat/chat_list', { mode: 'refuse', message: 'Busy', times: 1 })
   await page.locator('.chat-row').last().scrollIntoViewIfNeeded()
   await drawer(page).getByRole('button', { name: 'Try again' }).click()
@@ -220,6 +225,7 @@ test('the inbox takes plain text, and its list is found as it was left @phone', 
   await expect(page.getByText('Open this file on a computer')).toBeVisible()
   await button(page, 'Back').click()
 
+  await world.settled()
   const far = page.locator('.chat-row').nth(14)
   await far.evaluate((element) => element.scrollIntoView({ block: 'center' }))
   const place = await far.boundingBox()
