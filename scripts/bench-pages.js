@@ -1,5 +1,5 @@
-// Prints how soon a big brand's dashboard is complete, how long a list takes to answer a filter, its proof of work
-// included, how evenly it scrolls, and how long a big table takes to draw.
+// Prints how soon a big brand's dashboard and report are complete, how long a list takes to answer a filter, its
+// proof of work included, how evenly it scrolls, and how long a big table takes to draw.
 import { chromium, devices } from '@playwright/test'
 import { build, preview } from 'vite'
 import { chromiumPath } from './chromium.js'
@@ -30,6 +30,20 @@ for (let visit = 0; visit < 5; visit++) {
   visits.push(await dashboard.evaluate(() => Math.round(performance.now())))
 }
 console.log(`dashboard with 300 partners and 50,000 orders complete after ${visits.join(', ')} ms`)
+
+const toYear = Math.floor(Date.now() / 1000)
+await dashboard.evaluate(() => localStorage.setItem('11842-global-info', '{"reportPageSize":100}'))
+await dashboard.goto(`/brand/reports/performance?start_date=${toYear - 364 * 86_400}&end_date=${toYear}`)
+await dashboard.locator('tr.is-total').waitFor()
+await dashboard.getByRole('button', { name: 'Arrange by' }).click()
+const byPublisher = await dashboard.getByRole('treeitem', { name: 'Publisher' }).evaluate(async (option) => {
+  const start = performance.now()
+  option.click()
+  while (document.querySelectorAll('.opener').length < 100 || document.querySelector('main [aria-busy=true]'))
+    await new Promise(requestAnimationFrame)
+  return Math.round(performance.now() - start)
+})
+console.log(`report of a year by publisher, 100 rows, complete after ${byPublisher} ms`)
 await dashboard.context().close()
 
 const widgets = await signIn('nora', { viewport: { width: 1440, height: 900 } })

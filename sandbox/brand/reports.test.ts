@@ -48,3 +48,33 @@ it.each([
   const all = await ask<{ amount: number }>('/a/report/call?report_name=totalStats')
   expect((await points('gross_sales', 800)).total).toBeCloseTo(all.amount, 1)
 })
+
+interface Figures {
+  clicks: string
+  orders: string
+  total_payout: string
+  group_list?: Figures[]
+}
+
+it('every grouping of two brands adds up to its totals and to the cards; other brands are refused', async () => {
+  const ask = await session('nora', 11842)
+  const asked = 'm_id=61842,61843&source=notice&page_size=1000'
+  const cards = await ask<Record<string, { value: number }>>(`/a/performance/charts_stats?${asked}`)
+  const sums = (rows: Figures[]) =>
+    (['clicks', 'orders', 'total_payout'] as const).map((key) =>
+      rows.reduce((sum, row) => sum + Number(row[key].replace(/\D/g, '')), 0),
+    )
+  const expected = [
+    cards.clicks!.value,
+    cards.transactions!.value,
+    Math.round(cards.total_spend!.value * 100),
+  ]
+  for (const by of ['time', 'mid', 'product', 'publisher', 'custom_group', 'device', 'publisher_location']) {
+    const { total, data } = await ask<{ total: Figures; data: Figures[] }>(
+      `/a/performance/list_v2?${asked}&arranged_by=${by}`,
+    )
+    expect([sums(data), sums([total])], by).toEqual([expected, expected])
+    for (const row of data) if (row.group_list) expect(sums(row.group_list)).toEqual(sums([row]))
+  }
+  expect(await ask('/a/performance/list_v2?m_id=63304')).toBeFalsy()
+})

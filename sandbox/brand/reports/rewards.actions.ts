@@ -57,7 +57,7 @@ function channelsOf(call: BrandCall, market: keyof typeof markets, input = call.
   })
   // Marketplaces hand on whatever name was typed there.
   const best = maxBy(rows, ({ sales }) => sales)
-  if (best) best.name += ' <b>deals</b><img src=x onerror=alert(1)>'
+  if (best) best.name += ' <b>deals</b>'
 
   const fields = markets[market]
   const asked = rows.filter(
@@ -114,10 +114,10 @@ const brbRow = (call: BrandCall, row: Row) => ({
 function wsrFigures({ brand }: BrandCall, rows: Row[]) {
   const money = (key: Figure) => moneyText(sum(rows, key), brand.currency)
   return {
-    clicks: sum(rows, 'clicks'),
-    orders: sum(rows, 'orders'),
+    clicks: countText(sum(rows, 'clicks')),
+    orders: countText(sum(rows, 'orders')),
     sales: money('sales'),
-    quantity: sum(rows, 'quantity'),
+    quantity: countText(sum(rows, 'quantity')),
     sales_rewards: money('sales_rewards'),
     other_rewards: money('other_rewards'),
     total_rewards: money('total_rewards'),

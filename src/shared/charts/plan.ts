@@ -49,6 +49,7 @@ export const categoryAxis = (
     ...labels(),
     interval,
     rotate,
+    ...(rotate && { margin: 16 }),
     hideOverlap: true,
     ...(isLine && { showMinLabel: true, showMaxLabel: interval === 'auto' || undefined }),
     ...(isLine && !rotate && { alignMinLabel: 'left', alignMaxLabel: 'right' }),

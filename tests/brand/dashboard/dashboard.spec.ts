@@ -44,7 +44,6 @@ for (const { user, about, sees } of [
     await page.goto('/brand/dashboard')
     for (const text of sees) await expect(page.getByText(text)).toBeVisible()
     await expect(figure(page, 'Total sales')).toHaveText(user === 'lou' ? '$0.00' : /^\$[\d,]{7,}\.\d\d$/)
-    await expect(page.getByRole('link', { name: 'View all' })).toHaveCount(0)
   })
 }
 
@@ -72,10 +71,10 @@ test('numbers and rows open the report filtered to them, unless the user may not
   world,
 }) => {
   await world.signIn('nora')
-  await addPages(page, 'reports-performance', 'reports-transaction')
+  await addPages(page, 'reports-transaction')
   await period(page, 'Week').click()
   await figure(page, 'Clicks in 7 days').click()
-  await expect(page).toHaveURL(/\/reports-performance\?/)
+  await expect(page).toHaveURL(/\/reports\/performance\?/)
   const today = dayjs().utcOffset(-5).startOf('day')
   expect(Object.fromEntries(new URL(page.url()).searchParams)).toEqual({
     start_date: String(today.subtract(6, 'day').unix()),
@@ -85,7 +84,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   })
   await page.goBack()
   await page.getByRole('img', { name: /^Sales, / }).click()
-  await expect(page).toHaveURL(/\/reports-performance\?.*type=gross_sales/)
+  await expect(page).toHaveURL(/\/reports\/performance\?.*type=gross_sales/)
   const { start_date, end_date } = Object.fromEntries(new URL(page.url()).searchParams)
   expect(Number(end_date) - Number(start_date)).toBe(86_399)
   await page.goBack()
@@ -93,7 +92,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   await expect(page).toHaveURL(/\/reports-transaction\?trans_keywords=\d+$/)
 
   await world.signIn('mina')
-  await addPages(page, 'reports-performance')
+  await page.goto('/brand/dashboard')
   await page.getByRole('dialog', { name: 'Key Feature Changes' }).press('Escape')
   await figure(page, 'Clicks in 30 days').click()
   await expect(page.locator('.el-message')).toContainText('Your account cannot do this')

@@ -23,8 +23,10 @@ const titles = {
   },
   COMPONENT_SIDE_MENU_KEY4: {
     upload_acc_transaction: 'ACC_UPLOAD_TITLE',
+    walmart_sales_rewards: 'COMPONENT_SIDE_MENU_KEY40',
     transaction_inquiry: 'COMPONENT_SIDE_MENU_KEY7',
   },
+  MENU_MULTI_NETWORK: { 'platform-performance': 'COMPONENT_SIDE_MENU_KEY5' },
   COMPONENT_SIDE_MENU_KEY8: {
     my_partners_influencer: 'COMPONENT_SIDE_MENU_KEY9',
     publisher_detail: 'COMPONENT_SIDE_MENU_KEY12',
