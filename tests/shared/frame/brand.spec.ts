@@ -45,6 +45,8 @@ test.describe('on a small screen', () => {
     await world.signIn('nora')
     await page.goto('/brand/partners/my-partners')
     await expect(account(page)).toBeVisible()
+    // The browser's mouse begins in the corner, over the menu.
+    await page.mouse.move(600, 4)
     const entry = menu(page).getByRole('link', { name: 'My partners' })
     await expect(entry).toBeHidden()
     await expect(async () => {

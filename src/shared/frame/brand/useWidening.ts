@@ -31,7 +31,10 @@ export function useWidening() {
         isFinger = pointerType === 'touch'
         if (!isFinger) rest = setTimeout(() => (isUnderPointer.value = true), REST_MS)
       },
-      pointerleave: narrow,
+      /** A finger leaves before its click arrives, which would then miss the narrowed menu. */
+      pointerleave({ pointerType }: PointerEvent) {
+        if (pointerType !== 'touch') narrow()
+      },
       focusin({ target }: FocusEvent) {
         hasKeyboard.value = (target as HTMLElement).matches(':focus-visible')
       },
