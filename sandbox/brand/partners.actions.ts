@@ -21,7 +21,7 @@ import {
   type BrandCall,
   type Relation,
 } from '~sandbox/core'
-import { channelDetail, channelRow, listed, publishers, statusOf } from './partners'
+import { channelDetail, channelRow, everyone, listed, publishers, statusOf } from './partners'
 import { approvalSetting, followedChannels } from './partners.records'
 
 function list(call: BrandCall, isOfInvited: boolean) {
@@ -124,7 +124,7 @@ export default actions({
     const status = input.text('status')
     const { from, to } = decisions[status] ?? refuse(1, 'There is no such decision')
     const ids = new Set(input.list('site_ids').map(Number))
-    const chosen = publishers(call).filter(({ channel }) => ids.has(channel.id))
+    const chosen = everyone(call).filter(({ channel }) => ids.has(channel.id))
     if (!chosen.length || chosen.length < ids.size) refuse(1, 'One of these partners does not exist')
     if (from && chosen.some(({ relation }) => statusOf(relation) !== from))
       refuse(1, 'Somebody has decided this already')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../../support/world'
+import { type TestWorld, expect, test } from '../../support/world'
 import { choose, file } from '../support'
 
 const editor = (page: Page) => page.getByRole('textbox', { name: 'Message', exact: true })
@@ -7,6 +7,12 @@ const talk = (page: Page) => page.getByRole('region', { name: 'Conversation', ex
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const row = (page: Page, name: string) => page.locator('.chat-row', { hasText: name })
 const drawer = (page: Page) => page.getByRole('complementary', { name: 'Messages' })
+
+/** A rise of the unread count fetches everything anew, whenever its poll comes: here no count ever does. */
+async function signInWithoutNews(world: TestWorld) {
+  await world.fault('message/stats', { mode: 'refuse' })
+  await world.signIn('nora')
+}
 
 test('a brand writes with a picture and a file, and the partner answers with a quick reply', async ({
   page,
@@ -84,13 +90,9 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
   page,
   world,
 }) => {
-  await world.signIn('nora')
+  await signInWithoutNews(world)
   await page.goto('/brand/message?modal=chat&chatuid=40318')
   const notes = talk(page).locator('.chat-msg-text')
-  // The first count of unread conversations is a rise too, and fetches everything anew.
-  await expect(notes).toHaveCount(20)
-  await world.settled()
-  const asked = (await world.log('chat/chat_message_list')).length
   for (const shown of [20, 40]) {
     await expect(notes).toHaveCount(shown)
     const older = await world.hold('chat/chat_message_list')
@@ -108,7 +110,7 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
     await expect(notes).toHaveCount(shown + 20)
     expect((await top.boundingBox())!.y).toBeCloseTo(before!.y, 0)
   }
-  expect(await world.log('chat/chat_message_list')).toHaveLength(asked + 2)
+  expect(await world.log('chat/chat_message_list')).toHaveLength(3)
 
   await drawer(page).getByRole('button', { name: 'Back' }).click()
   await row(page, 'Marta')
@@ -156,7 +158,7 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
 test('feedback on a draft goes to its partner alone, and a refused text stays', async ({ page, world }) => {
   const withDraft =
     '/brand/message?modal=chat&chatuid=51176&draft_id=7&task_id=3&proposal_id=9&url=https://a.example'
-  await world.signIn('nora')
+  await signInWithoutNews(world)
   await page.goto(withDraft)
   await editor(page).fill('Deleted')
   await editor(page).press('ControlOrMeta+a')
@@ -216,7 +218,7 @@ test('a restricted partner writes to her one brand only', async ({ page, world }
 })
 
 test('the inbox takes plain text, and its list is found as it was left @phone', async ({ page, world }) => {
-  await world.signIn('nora')
+  await signInWithoutNews(world)
   await page.goto('/brand/message')
   await page.getByRole('link', { name: /Inbox/ }).click()
   await row(page, 'Marta').click()

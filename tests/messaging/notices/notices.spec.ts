@@ -1,3 +1,4 @@
+import { europe, tabOf } from '../../brand/partners/support'
 import { expect, test } from '../../support/world'
 
 test('the bell opens the notices, and reading one lowers its count @phone', async ({ page, world }) => {
@@ -11,20 +12,37 @@ test('the bell opens the notices, and reading one lowers its count @phone', asyn
   await expect(page.getByRole('button', { name: /Mark all/ })).toContainText(`(${count - 1})`)
 })
 
-test('an application is accepted from the message list', async ({ page, world }) => {
+test('an application is accepted from the message list, and both sides see a member', async ({
+  context,
+  page: partner,
+  world,
+}) => {
+  await world.signIn('ida')
+  await partner.goto(`/partner/brands/detail?id=${europe}`)
+  const channel = partner.getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' })
+  await partner.getByRole('button', { name: /^Apply/ }).click()
+  await channel.locator('label').click()
+  await partner.getByRole('textbox').last().fill('Our timer suits your eggs, and our readers ask for them.')
+  await partner.getByText('I accept the').click({ position: { x: 4, y: 8 } })
+  await partner.getByRole('button', { name: /^Apply with 1/ }).click()
+  await expect(channel).toContainText('Pending')
+
   await world.signIn('nora')
-  await page.goto('/brand/message')
-  const entry = page.getByRole('listitem').filter({ hasText: 'slow breakfasts' })
+  const brand = await tabOf(context, europe)
+  await brand.goto('/brand/message')
+  const entry = brand.getByRole('listitem').filter({ hasText: 'Our timer' })
   await world.fault('medium/edit', { mode: 'refuse', message: 'Not now', times: 1 })
   await entry.getByRole('button', { name: 'Accept' }).click()
-  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(brand.getByText('Not now')).toBeVisible()
   await entry.getByRole('button', { name: 'Accept' }).click()
   await expect(entry.getByRole('button')).toHaveCount(0)
-  const { site_ids, mail_id } = (await world.log('medium/edit'))[1]!.input
-  expect(mail_id).toBeTruthy()
-  await expect(entry.getByRole('link')).toHaveAttribute('href', new RegExp(`/${site_ids}$`))
-  await page.reload()
-  await expect(page.getByRole('listitem').filter({ hasText: 'slow breakfasts' })).toContainText('My reply')
+  expect((await world.log('medium/edit'))[1]!.input.mail_id).toBeTruthy()
+  await brand.reload()
+  await expect(entry).toContainText('My reply')
+  await entry.getByRole('link').click()
+  await expect(brand.locator('.publisher-head')).toContainText('Joined')
+  await partner.reload()
+  await expect(channel).toContainText('Approved')
 })
 
 test('a partner searches the announcements and reads one', async ({ page, world }) => {
