@@ -184,17 +184,43 @@ for (const [user, model, rate] of [
 
 test('the pages are closed without their right', async ({ page, world }) => {
   await world.signIn('theo')
-  await page.goto(RULES)
-  await expect(page).not.toHaveURL(/commission-rules/)
+  for (const address of [
+    RULES,
+    `${RULES}/upload-history`,
+    `${RULES}/private-rates/118421`,
+    '/brand/program/ppc-restriction-rules',
+    '/brand/tools/link-parameters',
+    '/brand/tools/CouponAttribution',
+  ]) {
+    await page.goto(address)
+    await expect(page).not.toHaveURL(address)
+  }
+})
+
+test('a Shopify store without its token is asked for it before customers are told apart', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('felix')
+  await page.goto(`${RULES}?id=Add`)
+  await world.settled()
+  await page.request.get('/a/shopify_store/revoke?brand=12960')
+  const row = await addCondition(drawer(page), 'Customer type')
+  await button(page, 'Not now').click()
+  await expect(row).not.toContainText('Customer type')
+  await expect(row.getByRole('combobox')).toHaveCount(1)
 })
 
 test('a rule with a condition and a bonus is made in the sheet @phone', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto('/brand/tools/rules')
   await beginRule(page, 'From the phone', '9')
+  const behind = page.locator('.app-home__content')
+  await expect(behind).toHaveCSS('overflow-y', 'hidden')
   await choose(await addCondition(drawer(page), 'Customer type'), 'Customer type', 'Returning customers')
   await addBonus(drawer(page), [['300', '2']])
   await save(drawer(page))
+  await expect(behind).toHaveCSS('overflow-y', 'auto')
   await button(rule(page, 'From the phone'), 'Details').click()
   await expect(rule(page, 'From the phone')).toContainText(/Customer type: old.*\$300\+/)
 })

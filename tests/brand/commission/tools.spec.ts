@@ -59,6 +59,8 @@ test('keywords and link parameters reach the partner', async ({ page, world }) =
   await button(page, 'Try again').click()
   await button(page, 'Add parameter').click()
   await page.getByPlaceholder('Name').fill('who')
+  await button(page, 'Save').click()
+  await expect(page.locator('.el-message')).toHaveText('Fill in the name and the value')
   await choose(page.getByRole('group', { name: 'who' }), 'Value', 'Channel name')
   await button(page, 'Save').click()
   await expect(page.getByText('&who={PUBLISHER_NAME}')).toBeVisible()

@@ -4,7 +4,7 @@ import { done } from '@/core/api/answer'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type Id, isSet } from '@/core/session/records'
 import type { CommissionModel } from '@/shared/commission/rule'
-import { type Publisher, findChannels } from '../members.api'
+import { type Publisher, findConditionChannels } from '../members.api'
 import type { CommissionConditionType } from '../rules/conditions'
 import { listAssociates, listWalmartAssociates } from './choices.api'
 
@@ -46,8 +46,9 @@ export function choicesOf(model: CommissionModel): Partial<Record<CommissionCond
           channel.map(({ channel_id, channel_title }) => named(channel_id, channel_id, channel_title)),
         )
       : async (text) =>
-          reading(await findChannels(text, { ...FIRST_PAGE, business_type: channelModels[model] }), (found) =>
-            found.map(({ site_id, medium_id, title }) => named(site_id, medium_id, title)),
+          reading(
+            await findConditionChannels(text, { ...FIRST_PAGE, business_type: channelModels[model] }),
+            (found) => found.map(({ site_id, medium_id, title }) => named(site_id, medium_id, title)),
           ),
     5: async (text) =>
       reading(

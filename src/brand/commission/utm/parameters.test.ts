@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { previewOf, problemOf } from './parameters'
+import { divide, previewOf, problemOf } from './parameters'
 
 it.each([
   [{ name: 'my param', type: 'CUSTOM', value: 'spring' }, 'my_param=spring'],
@@ -11,10 +11,13 @@ it.each([
 )
 
 it.each([
-  [{ name: 'ref-id_2', type: 'CUSTOM', value: 'spring24' }, true, true],
-  [{ name: 'my param', type: 'UID' }, true, false],
-  [{ name: 'a', type: 'CUSTOM', value: 'two words' }, true, false],
-  [{ name: 'utm_source', type: 'CUSTOM', value: 'two words' }, false, true],
-  [{ name: 'utm_source', type: 'CUSTOM', value: '' }, false, false],
-  [{ name: 'a' }, true, false],
-])('%j (own: %s) can be saved: %s', (row, isCustom, passes) => expect(!problemOf(row, isCustom)).toBe(passes))
+  [[{ name: 'ref-id_2', type: 'CUSTOM', value: 'spring24' }], ''],
+  [[{ name: 'utm_source', type: 'CUSTOM', value: 'two words' }], ''],
+  [[{ name: 'my param', type: 'UID' }], 'Use only'],
+  [[{ name: 'a', type: 'CUSTOM', value: 'two words' }], 'Use only'],
+  [[{ name: 'utm_source', type: 'CUSTOM', value: '' }], 'Fill in'],
+  [[{ name: 'a' }], 'Fill in'],
+  [[{ name: 'utm_source' }, { name: 'my param', type: 'UID' }], 'Use only'],
+])('%j is refused with "%s"', (rows, words) =>
+  expect(problemOf(divide(rows))).toEqual(words ? expect.stringContaining(words) : undefined),
+)

@@ -33,10 +33,14 @@ export function divide(stored: LinkParameter[]) {
 
 const isPlain = (text?: string) => !text || /^[\w-]+$/.test(text)
 
-export function problemOf({ name, type, value }: LinkParameter, isCustom: boolean) {
-  const isText = type === 'CUSTOM'
-  if (isCustom && (!isPlain(name) || (isText && !isPlain(value)))) return t('TOOLS_UTM_SETTING_KEY22')
-  if (!name || !type || (isText && !value)) return t('TOOLS_UTM_SETTING_KEY10')
+const isMiswritten = ({ name, type, value }: LinkParameter) =>
+  !isPlain(name) || (type === 'CUSTOM' && !isPlain(value))
+const isIncomplete = ({ name, type, value }: LinkParameter) => !name || !type || (type === 'CUSTOM' && !value)
+
+/** Only the brand's own parameters are held to plain characters. */
+export function problemOf({ fixed, custom }: ReturnType<typeof divide>) {
+  if (custom.some(isMiswritten)) return t('TOOLS_UTM_SETTING_KEY22')
+  if ([...fixed, ...custom].some(isIncomplete)) return t('TOOLS_UTM_SETTING_KEY10')
 }
 
 export function previewOf(rows: LinkParameter[]) {
