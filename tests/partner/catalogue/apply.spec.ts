@@ -116,5 +116,5 @@ test('a restricted account writes and applies to its own brand only', async ({ p
   await expect(page.getByRole('button', { name: 'Message', exact: true })).toBeDisabled()
   await expect(page.getByRole('button', { name: 'Apply', exact: true })).toBeDisabled()
   await page.goto('/partner/brands/detail?id=11842')
-  await expect(page.getByRole('button', { name: 'Message' })).toBeEnabled()
+  await expect(page.getByRole('button', { name: 'Message', exact: true })).toBeEnabled()
 })
