@@ -79,7 +79,13 @@ for (const [user, other] of [
   test(`${user} changes her address and password, and nobody else's`, async ({ page, world }) => {
     await world.signIn(user)
     await page.goto('/partner/accounts/login_information')
+    const current = (await page.getByText('@theslowkitchen.example').textContent())!
     await button(page, 'Change Email').click()
+    await field(page, 'New address').fill(current)
+    await field(page, 'New address once more').fill(current)
+    await button(page, 'Change the address').click()
+    await expect(toast(page, 'This is your address already')).toBeVisible()
+    expect(await world.log('user/update_email')).toEqual([])
     await field(page, 'New address').fill('new@mail.example')
     await field(page, 'New address once more').fill('New@mail.example')
     await button(page, 'Change the address').click()

@@ -31,6 +31,13 @@ test('nothing typed or added is lost to a new picture or a refusal', async ({ pa
   await expect(toast(page, 'Not this one')).toBeVisible()
   await expectAllThere()
 
+  const reply = page.locator('#auto-reply textarea')
+  await reply.fill('')
+  await button(page, 'Save').click()
+  await expect(toast(page, 'Write the automatic reply')).toBeVisible()
+  expect(await world.log('user/save_account_detail')).toEqual([])
+  await reply.fill('I answer within a day.')
+
   await world.fault('user/save_account_detail', { mode: 'refuse', message: 'Not now', times: 1 })
   await button(page, 'Save').click()
   await expect(toast(page, 'Not now')).toBeVisible()
