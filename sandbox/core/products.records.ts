@@ -70,7 +70,8 @@ const VARIATIONS = 23
 
 function onAmazon(brand: Brand, marketplace: string, nth: number, random: Random): Partial<Product> {
   const { shop, host, currency } = amazon[marketplace]!
-  const letters = brand.sitename.slice(0, 3).toUpperCase() + marketplace
+  // From the id, since several brands' names begin alike.
+  const letters = (brand.id === 13304 ? 'FEN' : brand.id.toString(36).toUpperCase()) + marketplace
   const asin = (number: number) => `B0${letters}${String(number).padStart(3, '0')}`
   const isVariation = brand.id === 13304 && marketplace === 'US' && nth < VARIATIONS
   const rank = random.whole(3, 4000)

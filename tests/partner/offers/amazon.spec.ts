@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../../support/axe'
 import { overhang } from '../../support/blemishes'
@@ -106,6 +107,43 @@ test('a variation opens at the same step, and its links are copied with its prom
   expect((await world.log('amazon_datafeed/click_log')).map(({ input }) => input.type)).toEqual([2, 6, 6, 6])
 })
 
+test('an application from the drawer is sent and logged; the export holds each product once', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('ida')
+  await page.clock.install()
+  await page.goto(`${OFFERS}?code=UK`)
+  await button(cards(page), 'Join').first().click()
+  await drawer(page).getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' }).locator('label').click()
+  await drawer(page)
+    .getByText('I accept')
+    .click({ position: { x: 4, y: 4 } })
+  const m_id = new URL(page.url()).searchParams.get('m_id')
+  await drawer(page)
+    .getByRole('button', { name: /^Apply/ })
+    .click()
+  await expect(drawer(page)).toBeHidden()
+  await world.settled()
+  const { site_ids, m_ids } = (await world.log('brand/apply'))[0]!.input
+  expect(m_ids).toBe(m_id)
+  expect(await world.log('amazon_datafeed/click_log')).toMatchObject([
+    { input: { type: 3, m_id: Number(m_id) } },
+    { input: { type: 4, m_id: Number(m_id), channel_id: site_ids } },
+  ])
+
+  await button(page, 'Export').click()
+  await expect(page.getByText('Amazon products is being prepared')).toBeVisible()
+  await page.clock.fastForward(10_000)
+  const [file] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Amazon products is ready.').click(),
+  ])
+  const addresses = (await readFile(await file.path(), 'utf8')).match(/amazon[-\w]*\.example\/dp\/\w+/g)!
+  expect(addresses.length).toBeGreaterThan(200)
+  expect(new Set(addresses).size).toBe(addresses.length)
+})
+
 test('no favourite is lost to a heart taken off or a refused page', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto(`${OFFERS}?tab=favorite`)
@@ -161,4 +199,6 @@ test('a sub-user filters from the sheet, scrolls on, and meets no Attribution fi
   await expect(drawer(page)).not.toContainText('Attribution')
   await expect(drawer(page).getByRole('region', { name: 'Variations' })).not.toContainText('6.00%')
   expect(await overhang(page)).toBe(0)
+  await drawer(page).getByRole('region', { name: 'Variations' }).locator('.help-tip').first().click()
+  await expect(page.getByRole('dialog').locator('p.line')).toContainText(['Commission Details', 'Creator'])
 })

@@ -1,3 +1,4 @@
+import { choose } from '../../auth/signup/support'
 import { expect, test } from '../../support/world'
 import { button, drawer, said } from './support'
 
@@ -22,6 +23,17 @@ test('a pasted address leads to a link, an application, or similar products', as
   await paste('https://www.amazon.example/dp/UNKNOWN')
   await expect(card.getByRole('status')).toContainText('These are similar')
   await expect(card.getByText('Suggested')).toHaveCount(3)
+
+  await paste('https://www.hollinrye.example')
+  await button(card, 'Get shop link').click()
+  await expect(page.getByRole('dialog')).toContainText('theslowkitchen.example')
+  await choose(page, 'Campaign', 'CPS')
+  await choose(page, 'Set-up', 'Sale')
+  await expect(page.getByRole('dialog').locator('code')).toContainText('/track?')
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Close/ })
+    .click()
 
   await paste('https://www.hollinryeeurope.example')
   await button(card, 'Join').click()
