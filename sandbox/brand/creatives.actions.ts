@@ -1,7 +1,6 @@
 import type { listCreatives } from '@/brand/creatives'
 import {
   actions,
-  brand,
   creatives,
   creativeStatus,
   page,
@@ -9,6 +8,7 @@ import {
   type BrandCall,
   type Creative,
 } from '~sandbox/core'
+import { reader } from './creatives/allowed'
 
 function matching({ world, brand, input }: BrandCall) {
   const [from, to] = [input.number('start_time'), input.number('end_time', Infinity)]
@@ -52,7 +52,7 @@ function row(call: BrandCall, creative: Creative) {
 }
 
 export default actions({
-  'creative/list': brand<typeof listCreatives>((call) => {
+  'creative/list': reader<typeof listCreatives>((call) => {
     const { data, ...counts } = page(matching(call), call.input)
     return { data: data.map((creative) => row(call, creative)), ...counts }
   }),

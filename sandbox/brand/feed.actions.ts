@@ -1,9 +1,10 @@
 import type { listProductBrands, listProductCategories, listProducts } from '@/brand/creatives'
-import { actions, brand, labelId, page, productsOf } from '~sandbox/core'
+import { actions, labelId, page, productsOf } from '~sandbox/core'
+import { reader } from './creatives/allowed'
 import { feedRow, matchingProducts } from './feed'
 
 export default actions({
-  'datafeed/list': brand<typeof listProducts>((call) => {
+  'datafeed/list': reader<typeof listProducts>((call) => {
     const { data, ...counts } = page(matchingProducts(call), call.input)
     return {
       data: data.map((product) => feedRow(call, product)),
@@ -13,14 +14,14 @@ export default actions({
     }
   }),
 
-  'datafeed/categories': brand<typeof listProductCategories>(({ world, brand }) => {
+  'datafeed/categories': reader<typeof listProductCategories>(({ world, brand }) => {
     const names = new Set(productsOf(world, { brand: brand.id }).map(({ category_name }) => category_name))
     return [...names]
       .sort()
       .map((category_name) => ({ category_id: labelId(world, category_name), category_name }))
   }),
 
-  'datafeed/brands': brand<typeof listProductBrands>(({ world, brand }) => {
+  'datafeed/brands': reader<typeof listProductBrands>(({ world, brand }) => {
     const names = new Set(productsOf(world, { brand: brand.id }).map(({ brand_name }) => brand_name))
     return [...names].sort().map((brand_name) => ({ brand_id: labelId(world, brand_name), brand_name }))
   }),

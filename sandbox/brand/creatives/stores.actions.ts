@@ -1,7 +1,8 @@
 import type { StoreRule, listAmazonStores } from '@/brand/creatives'
 import type { SyncValues, getSyncStatus, saveShopifySync } from '@/brand/creatives/stores/stores.api'
-import { actions, brand, products, records, refuse, type BrandCall } from '~sandbox/core'
-import { feed } from './allowed'
+import { actions, products, records, refuse, type BrandCall } from '~sandbox/core'
+import { storeAccess } from '../billing/shopify.records'
+import { feed, reader } from './allowed'
 
 interface Store extends StoreRule {
   brand: number
@@ -44,8 +45,7 @@ function keep({ world, brand, input }: BrandCall, ...fields: (keyof SyncValues)[
 }
 
 export default actions({
-  // Pickers of other pages read it too.
-  'datafeed/filter': brand<typeof listAmazonStores>(storesOf),
+  'datafeed/filter': reader<typeof listAmazonStores>(storesOf),
 
   'datafeed/save_filter': feed((call) => {
     const { world, input } = call
@@ -90,7 +90,7 @@ export default actions({
   'datafeed/set_product_sync_config': feed<typeof saveShopifySync>((call) => {
     if (call.brand.platform !== 'shopify') refuse(1, 'This brand has no Shopify store')
     keep(call, 'product_category_sign', 'product_unique_sign', 'product_sync_period')
-    return { mode: 'none' }
+    return storeAccess(call)
   }),
 
   'walmart/setting': feed((call) => {

@@ -94,7 +94,8 @@ export default actions({
   'datafeed/basic': feed<typeof getFeedInfo>((call) => ({
     upload_history_badge: own(call).filter(({ isUnread }) => isUnread).length,
     last_update_mode: own(call)[0]?.file === '' ? 'url' : 'file',
-    parsing_files_num: 0,
+    // A fetch of the feed link counts as running until the history is looked at.
+    parsing_files_num: own(call).filter(({ file, isUnread }) => !file && isUnread).length,
     max_upload_num_per_month: UPLOADS_A_MONTH,
     uploaded_this_month: uploadsThisMonth(call),
     special_type: call.brand.special_type,

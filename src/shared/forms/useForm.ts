@@ -12,6 +12,8 @@ interface Options<Values, Result> {
   asks?: { path: NoInfer<Path<Values>>; problem: (values: NoInfer<Values>) => Promise<Problem> }[]
   /** When a field first shows its problem; from then on the message follows what is typed. */
   checkOn?: 'leave' | 'submit'
+  /** The first problem is said in a toast of this kind, also where its field shows it. */
+  toasts?: 'error' | 'warning'
   /** Gets a copy of sound values. A form that only hands them on returns nothing. */
   send: (values: NoInfer<Values>) => Promise<Answer<Result> | void> | void
   /** The fields that a refusal is about; any other failure is said in a toast. */
@@ -26,7 +28,7 @@ const copy = <T>(value: T): T =>
 /** A form's values, messages and sending. `v-bind="form.field('email')"` ties a field to it. */
 export function useForm<Values extends object, Result = unknown>(
   initial: Values,
-  { rules, asks = [], checkOn = 'leave', send, complaints, done }: Options<Values, Result>,
+  { rules, asks = [], checkOn = 'leave', toasts, send, complaints, done }: Options<Values, Result>,
 ) {
   const formId = useId()
   const values = reactive(copy(initial)) as Values
@@ -74,7 +76,7 @@ export function useForm<Values extends object, Result = unknown>(
     const first = found.find(Boolean)
     if (!first) return false
     await nextTick()
-    if (!showFirstProblem(formId)) toast.error(first, { key: formId })
+    if (!showFirstProblem(formId) || toasts) toast[toasts ?? 'error'](first, { key: formId })
     return true
   }
 

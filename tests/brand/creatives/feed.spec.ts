@@ -68,6 +68,58 @@ test('a file fills the feed, a refused one stays queued, and the history tells w
   await expect(page.getByText('Spoon, long').first()).toBeVisible()
 })
 
+test('products come by a feed link and by hand; a SKU does not repeat', async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto(FEED)
+  for (const name of ['Add products', 'Link an XML feed', 'Submit']) await press(page, name)
+  await expect(page.locator('.el-message--warning')).toHaveText('Please enter XML Link')
+  await box(page, 'Address of the feed').fill(new URL('/sandbox/files/feed.xml', page.url()).href)
+  await page.getByText('Monthly').click()
+  await press(page, 'Submit')
+  await expectTotal(page, 51)
+  await expect(page.getByText('Reading the feed link')).toBeVisible()
+  expect(await world.log('datafeed/update_fetch')).toMatchObject([{ input: { fetch_period: 'MONTH' } }])
+
+  for (const name of ['Add products', 'Enter a product by hand']) await press(page, name)
+  const form = dialog(page, 'Product')
+  const typed = {
+    SKU: 'XML-1',
+    'Product name': 'Ladle',
+    Description: 'Of beech',
+    'Product link': 'https://www.hollinrye.example/ladle',
+    'Picture link': '/sandbox/files/product-bowl.svg',
+    Category: 'Spoons',
+    Brand: 'Hollin & Rye',
+    Price: '12.5',
+    'Old price': '15',
+  }
+  for (const [name, value] of Object.entries(typed)) await form.getByLabel(name, { exact: true }).fill(value)
+  await choose(form, 'Currency', 'USD')
+  await choose(form, 'Availability', 'Pre-order')
+  await press(form, 'Save')
+  await expect(page.getByText('already has a product with this SKU')).toBeVisible()
+  await box(form, 'SKU').fill('HAND-1')
+  await press(form, 'Save')
+  await expect(page.getByRole('row', { name: 'HAND-1' })).toContainText(/Ladle.*Spoons.*12\.50.*Pre-order/s)
+})
+
+test('the manual-update switch goes back when it is refused, and is kept otherwise', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('priya')
+  await page.goto(FEED)
+  const row = page.getByRole('row', { name: 'B0FENUK030' })
+  await world.fault('datafeed/edit_manual_update', { mode: 'refuse', message: 'Not now', times: 1 })
+  await row.locator('.el-switch').click()
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(row.getByRole('switch')).not.toBeChecked()
+  await row.locator('.el-switch').click()
+  await world.settled()
+  await page.reload()
+  await expect(row.getByRole('switch')).toBeChecked()
+})
+
 test('an associate-extra account fills in the template and gets its error file', async ({ page, world }) => {
   await world.signIn('ansel')
   await page.goto(FEED)
@@ -167,7 +219,10 @@ test('pasted exclusions count without Enter, and nothing is saved over rules tha
   await expectTotal(page, 96)
 })
 
-test("the Shopify wizard's choices are kept", async ({ page, world }) => {
+test("the Shopify wizard's choices are kept, and a store without a token is asked for access", async ({
+  page,
+  world,
+}) => {
   await world.signIn('felix')
   await page.goto(FEED)
   await press(page, 'Add products')
@@ -175,6 +230,10 @@ test("the Shopify wizard's choices are kept", async ({ page, world }) => {
     await press(page, name)
   await press(page, 'Shopify sync')
   await expect(dialog(page, 'Shopify sync settings')).toContainText(/Type.*Product ID.*Weekly/s)
+
+  await page.request.get('/a/shopify_store/revoke?brand=12960', { maxRedirects: 0 })
+  await press(dialog(page, 'Shopify sync settings'), 'Save')
+  await expect(page.getByText('reach your store?')).toBeVisible()
 })
 
 test('Walmart settings are kept', async ({ page, world }) => {

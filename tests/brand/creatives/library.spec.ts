@@ -30,11 +30,12 @@ test('what a brand publishes its partners find, until it is private, scheduled o
   await press(page, 'Add text link')
   const form = page.getByRole('dialog', { name: /text link|banner|coupon/i })
   await box(form, 'Title').pressSequentially('Spring text ')
-  await box(form, 'Text').fill('Shop spring')
-  await box(form, 'Text').evaluate((area: HTMLTextAreaElement) => area.setSelectionRange(5, 11))
+  await box(form, 'Text').fill(' Shop spring')
+  await box(form, 'Text').evaluate((area: HTMLTextAreaElement) => area.setSelectionRange(6, 12))
   await press(form, 'Mark as link')
   await press(form, 'Add')
   await expect(form.getByRole('alert')).toHaveText('Please enter the link')
+  await expect(page.locator('.el-message')).toHaveText('Please enter the link')
   await expectAccessible(page, '.el-dialog')
   await box(form, 'Link').fill('https://www.hollinrye.example/spring')
   await press(form, 'Add')
@@ -67,8 +68,18 @@ test('what a brand publishes its partners find, until it is private, scheduled o
 
   await world.signIn('ida')
   await expectIdaToFind(page, 5, 7, 3)
-  await page.getByText('Coupons (3)').click()
-  await expect(page.getByText('Spring coupon')).toBeVisible()
+  for (const [tab, name, code] of [
+    ['Banners (5)', 'Spring banner', /<img src=".*\.png"/],
+    ['Text links (7)', 'Spring text', /<a href=".*hollinrye\.example.*spring/],
+    ['Coupons (3)', 'Spring coupon', /^SPRING$/],
+  ] as const) {
+    await page.getByText(tab).click()
+    await press(page.getByRole('row', { name }).first(), 'Get code')
+    const codes = page.getByRole('dialog').getByRole('code')
+    await expect(codes.filter({ hasText: code })).toBeVisible()
+    await expect(codes.filter({ hasText: 'url>' })).toHaveCount(0)
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  }
 
   await world.signIn('nora')
   await open(page, 'coupon')

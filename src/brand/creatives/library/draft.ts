@@ -1,5 +1,4 @@
 import { inZone } from '@/core/dates'
-import type { Id } from '@/core/session/records'
 import { required } from '@/shared/forms/problems'
 import type { Creative, CreativeFields, ImageDescriptor, Privacy, Schedule } from './creatives.api'
 import type { Kind } from './kinds'
@@ -14,7 +13,7 @@ export interface Draft extends Partial<Schedule> {
   link: string
   privacy: Privacy
   site_ids: number[]
-  amazon_shop_id: Id | null
+  amazon_shop_id: number | null
   asin?: string
   content: string
   highligh: number[]
@@ -57,7 +56,7 @@ export function draftOf(creative?: Creative): Draft {
     site_ids: creative?.private_site_ids?.map(Number) ?? [],
     start_time: Number(creative?.start_time ?? inZone().unix()),
     end_time: Number(creative?.end_time ?? inZone().add(1, 'month').unix()),
-    amazon_shop_id: Number(creative?.amazon_shop_id) ? creative!.amazon_shop_id! : null,
+    amazon_shop_id: Number(creative?.amazon_shop_id) || null,
     asin: creative?.asin || undefined,
     content,
     highligh: [],

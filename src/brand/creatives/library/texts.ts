@@ -87,7 +87,7 @@ export const t = defineTexts(
     MODAL_CREATIVE_ALL_KEY24: 'Public',
     MODAL_CREATIVE_ALL_KEY25: 'Private',
     MODAL_CREATIVE_ALL_KEY26: 'Partner',
-    MODAL_CREATIVE_ALL_KEY27: 'Search by name or ID',
+    MODAL_CREATIVE_ALL_KEY27: 'Please select',
     MODAL_CREATIVE_ALL_KEY31: 'Add',
     MODAL_CREATIVE_ALL_KEY32: 'Pictures',
     MODAL_CREATIVE_ALL_KEY33: 'Choose a picture',

@@ -24,6 +24,7 @@ export function useCreativeForm(
   const form = useForm<Draft>(creative && isCopy ? copyOf(creative) : draftOf(creative), {
     rules: (draft) => draftProblems(draft, purpose),
     checkOn: 'submit',
+    toasts: 'error',
     async send() {
       const stored = await storePictures(held(), drop)
       if (!stored.ok) return stored
