@@ -114,7 +114,8 @@ export default actions({
       }
       return fill(creative, input, image)
     })
-    world.get(creatives).push(...made)
+    // A programme's page shows partners only the first few.
+    world.get(creatives).unshift(...made)
   }),
 
   'creative/modify': maker((call) => {

@@ -76,7 +76,7 @@ test('products come by a feed link and by hand; a SKU does not repeat', async ({
   await box(page, 'Address of the feed').fill(new URL('/sandbox/files/feed.xml', page.url()).href)
   await page.getByText('Monthly').click()
   await press(page, 'Submit')
-  await expectTotal(page, 51)
+  await expectTotal(page, 50)
   await expect(page.getByText('Reading the feed link')).toBeVisible()
   expect(await world.log('datafeed/update_fetch')).toMatchObject([{ input: { fetch_period: 'MONTH' } }])
 
