@@ -70,7 +70,7 @@ test('what a brand publishes its partners find, until it is private, scheduled o
   await expectIdaToFind(page, 5, 7, 3)
   for (const [tab, name, code] of [
     ['Banners (5)', 'Spring banner', /<img src=".*\.png"/],
-    ['Text links (7)', 'Spring text', /<a href=".*hollinrye\.example.*spring/],
+    ['Text links (7)', 'Spring text', /href=".*hollinrye.*">Shop spring</],
     ['Coupons (3)', 'Spring coupon', /^SPRING$/],
   ] as const) {
     await page.getByText(tab).click()
