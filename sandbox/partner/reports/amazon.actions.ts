@@ -6,51 +6,21 @@ import {
   brands,
   channels,
   csvFile,
-  day,
   page,
   partner,
   products,
   productsOf,
+  relations,
   wholeAddress,
   xlsxFile,
-  type Brand,
   type PartnerCall,
 } from '~sandbox/core'
 import { amazonBrandsOf } from './facts'
 import { amazonLinks } from './links.records'
+import { rateHistory } from './rates'
 
 const isWithin = ({ input }: PartnerCall, day: string) =>
   day >= input.text('start_date') && (!input.has('end_date') || day <= input.text('end_date'))
-
-/** The brand's commission, raised while one of its special rules ran: the spring sale, and the present one. */
-function historyOf({ commission }: Brand, nth: number) {
-  const steps: [daysBack: number, more: number][][] = [
-    [
-      [365, 0],
-      [300, 6],
-      [240, 0],
-      [120, 0],
-      [20, 2],
-    ],
-    [
-      [365, 0],
-      [180, 0],
-      [90, 0],
-      [20, 4],
-      [3, 0],
-    ],
-    [
-      [365, 0],
-      [1, 0],
-    ],
-    [[20, 0]],
-  ]
-  return steps[nth % steps.length]!.map(([daysBack, more]) => ({
-    datetime: day(daysBack),
-    commission_rate: commission + more,
-    rule_type: more ? 'special' : 'normal',
-  }))
-}
 
 export default actions({
   'datafeed/amazon_link_list': partner<typeof listLinks>((call) => {
@@ -108,11 +78,23 @@ export default actions({
 
   'product/commission_list': partner<CommissionList>((call) => {
     const { world, partner, input } = call
+    const approved = world
+      .get(relations)
+      .filter(
+        ({ uid, status, channel }) =>
+          uid === partner.uid && status === 'adopt' && input.allows('channel_id', channel),
+      )
     const rows = amazonBrandsOf(world, partner.uid)
       .filter(({ m_id }) => input.allows('m_ids', m_id))
       .flatMap((brand) =>
-        productsOf(world, { brand: brand.id, feed: 'amazon' }).map(({ id, sku, image, marketplace }, nth) => {
-          const history = historyOf(brand, nth).filter(({ datetime }) => isWithin(call, datetime))
+        productsOf(world, { brand: brand.id, feed: 'amazon' }).map((product) => {
+          const { id, sku, image, marketplace } = product
+          const history = rateHistory(
+            world,
+            brand,
+            product,
+            approved.filter((one) => one.brand === brand.id),
+          ).filter(({ datetime }) => isWithin(call, datetime))
           const [before, last] = history.slice(-2).map(({ commission_rate }) => commission_rate)
           return {
             id,

@@ -40,6 +40,9 @@ test('Amazonâ€™s products are filtered, charted, exported and lead to their tran
   await button(page, 'Columns').click()
   await page.getByRole('button', { name: /^Move DPV/ }).press('ArrowDown')
   await expect(page.locator('thead th').nth(2)).toContainText('ATC')
+  const grip = (name: string) => page.getByRole('button', { name: `Move ${name}` })
+  await grip('Quantity').dragTo(grip('ATC'), { targetPosition: { x: 4, y: 1 } })
+  await expect(page.locator('thead th').nth(2)).toContainText('Quantity')
   await page.keyboard.press('Escape')
 
   await world.fault('amazon_report/download_product_report', {
@@ -95,6 +98,11 @@ test('links are listed, made anew, exported and opened; a notice shows a brandâ€
 }) => {
   await world.signIn('ida')
   await page.goto('/partner/amazon_product_link')
+  await page.getByLabel('ASIN').fill('B0FENUS025')
+  await button(page, 'Search').click()
+  await expect(rows(page)).toHaveCount(1)
+  await rows(page).getByRole('button').first().click()
+  await expect(page.getByText('This product is no longer on offer.')).toBeVisible()
   await page.getByLabel('ASIN').fill('001')
   await button(page, 'Search').click()
   await expectAsked(page, world, 'datafeed/amazon_link_list', { asin: '001' })
@@ -114,6 +122,10 @@ test('links are listed, made anew, exported and opened; a notice shows a brandâ€
   await button(page, 'Close this dialog').click()
   await button(page, 'Search').click()
   await expect(rows(page).first()).toContainText('/track?s=')
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await rows(page).first().getByRole('button', { name: 'Copy Short link' }).click()
+  await expect(page.getByText('Link copied')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/track?s=')
   await segment(page, 'CSV').click()
   expect(readFileSync(await downloaded(page, 'Download'), 'utf8')).toContain('/track?s=')
 
