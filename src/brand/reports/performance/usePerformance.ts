@@ -3,7 +3,7 @@ import { reactive, ref } from 'vue'
 import type { LocationQuery } from 'vue-router'
 import { useLoad } from '@/core/api'
 import { getGlobalInfo, setGlobalInfo } from '@/core/brandLookups'
-import { onBus } from '@/core/bus'
+import { onPull } from '@/core/bus'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 import type { DayRange } from '@/shared/dates/days'
@@ -15,10 +15,10 @@ import { type FilterValues, joinedValues, withValues } from '../filters/filterVa
 import { type CompareMode, daysOf, last30Days, secondsOf } from '../filters/periods'
 import { sortQuery } from '../grouped/figures'
 import { useReportView } from '../grouped/useReportView'
+import { useEntry } from '../useEntry'
 import { useWaitingLoad } from '../useWaitingLoad'
 import { type PerformanceQuery, fetchStats, listPerformance } from './performance.api'
 import { type Metric, buildPerformanceColumns, groupings, metricOfType } from './reportDefinitions'
-import { useEntry } from './useEntry'
 
 const PAUSE_MS = 1000
 
@@ -115,7 +115,7 @@ export function usePerformance() {
   }
 
   address.arrive()
-  onBus('native-pull-refresh', () => refresh())
+  onPull(() => refresh())
 
   return {
     chosen,

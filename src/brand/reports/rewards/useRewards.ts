@@ -1,7 +1,7 @@
 import { ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { useLoad } from '@/core/api'
-import { onBus } from '@/core/bus'
+import { onPull } from '@/core/bus'
 import { usePages } from '@/shared/lists/usePages'
 import type { ReportFilterParams } from '@/shared/reports/filters'
 import type { Sort } from '@/shared/reports/table'
@@ -31,7 +31,7 @@ export function useRewards<Row>(rewards: Rewards<Row>) {
     listLoad.now()
     chartLoad.now()
   }
-  onBus('native-pull-refresh', loadNow)
+  onPull(loadNow)
   watch(sort, () => listLoad.after(PAUSE_MS))
   watch(metric, () => chartLoad.after(PAUSE_MS))
 

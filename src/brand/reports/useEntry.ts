@@ -9,6 +9,7 @@ import { type LocationQuery, useRoute, useRouter } from 'vue-router'
 export function useEntry(enter: (query: LocationQuery) => void) {
   const route = useRoute()
   const router = useRouter()
+  const page = route.name
   let known = route.query
   let isAway = false
 
@@ -21,7 +22,8 @@ export function useEntry(enter: (query: LocationQuery) => void) {
   onActivated(() => isAway && arrive())
   watch(
     () => route.query,
-    (query) => !isAway && !isEqual(query, known) && arrive(),
+    // A kept page sees the next page's address before it hears that it was left.
+    (query) => route.name === page && !isAway && !isEqual(query, known) && arrive(),
   )
 
   return {
