@@ -57,7 +57,8 @@ test('the dashboard, the card and the totals say the same, and a top publisher h
 test('two brands are compared, and opened by publisher', async ({ page, world }) => {
   await page.clock.install()
   await page.goto(`${PAGE}?m_id=61842`)
-  await choose(page, /^Brand:/, 'Hollin & Rye Europe')
+  // The button opens once the brands are there, and then names its own.
+  await choose(page, /^Brand: Hollin/, 'Hollin & Rye Europe')
   await page.keyboard.press('Escape')
   await chooseDays(page, 'Last 3 months')
   const compared = page.waitForResponse(/charts_stats.*compare_period=mom/)
