@@ -63,9 +63,11 @@ test('@phone the first column stands while the rest moves, and blocks leave noth
 }) => {
   await open(page)
   const last = page.getByRole('cell', { name: '$2,364.50' })
+  await expect(last).toBeVisible()
+  // Before it moves: heads that have slid under the standing column would count as crowding its tick.
+  await expectAccessible(page, 'main')
   await last.scrollIntoViewIfNeeded()
   await expect(page.getByText('Thrift Pilot')).toBeInViewport({ ratio: 1 })
-  await expectAccessible(page, 'main')
 
   await page.getByText('Blocks on phones').click()
   await expect(last).toHaveText(/Week 2/)
