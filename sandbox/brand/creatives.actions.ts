@@ -1,13 +1,6 @@
 import type { listCreatives } from '@/brand/creatives'
-import {
-  actions,
-  creatives,
-  creativeStatus,
-  page,
-  wholeAddress,
-  type BrandCall,
-  type Creative,
-} from '~sandbox/core'
+import { actions, creatives, creativeStatus, page, type BrandCall } from '~sandbox/core'
+import { creativeRow } from './creatives/row'
 import { reader } from './creatives/allowed'
 
 function matching({ world, brand, input }: BrandCall) {
@@ -29,31 +22,9 @@ function matching({ world, brand, input }: BrandCall) {
     .sort((one, other) => other.created_time - one.created_time || other.id - one.id)
 }
 
-function row(call: BrandCall, creative: Creative) {
-  const whole = (path?: string) => wholeAddress(call, path)
-  return {
-    ...creative,
-    mid: String(call.brand.m_id),
-    status: creativeStatus(creative),
-    is_deleted: '0',
-    deleted_time: 0,
-    images: creative.images.map((one) => ({
-      ...one,
-      creative_id: creative.id,
-      image_url: whole(one.image_url),
-    })),
-    coupons: creative.coupons.map((one) => ({
-      ...one,
-      image_url_1: whole(one.image_url_1),
-      image_url_2: whole(one.image_url_2),
-    })),
-    videos: creative.videos.map((one) => ({ ...one, url: whole(one.url) })),
-  }
-}
-
 export default actions({
   'creative/list': reader<typeof listCreatives>((call) => {
     const { data, ...counts } = page(matching(call), call.input)
-    return { data: data.map((creative) => row(call, creative)), ...counts }
+    return { data: data.map((creative) => creativeRow(call, creative)), ...counts }
   }),
 })

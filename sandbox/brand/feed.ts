@@ -57,5 +57,5 @@ export const feedRow = (call: BrandCall, product: Product) => ({
   active_commission: product.hasCommission
     ? { aff_ba: call.brand.commission, aff_ba_unit: '%', comm_adj: changeOf(product) }
     : undefined,
-  is_free_product: 0,
+  is_free_product: product.isFreeSample ? 1 : 0,
 })

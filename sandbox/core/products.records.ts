@@ -47,6 +47,8 @@ export interface Product {
   source_type: number
   can_build_track_url: boolean
   hasCommission: boolean
+  /** Creators may get it for nothing, in whichever campaign. */
+  isFreeSample?: boolean
   /** No longer in the feed, though orders and old links still name it. */
   isWithdrawn: boolean
   /** Stars and their number, on Amazon and Walmart. */

@@ -21,7 +21,7 @@ export interface Programme {
   age: number
   is_link_tracking: '0' | '1'
   is_coupon_tracking: '0' | '1'
-  is_campaign: 0 | 1
+  hasSampleCampaigns: boolean
   program_agreement: string
   /** Name of a file with the same, or instead. */
   program_agreement_file_name: string
@@ -77,7 +77,7 @@ export const programmes = records('programmes', (world, random) =>
       age: random.whole(0, 4) * 365 + random.whole(40, 364),
       is_link_tracking: '1',
       is_coupon_tracking: random.chance(0.4) ? '1' : '0',
-      is_campaign: random.chance(0.2) ? 1 : 0,
+      hasSampleCampaigns: random.chance(0.2),
       program_agreement: agreement(sitename),
       program_agreement_file_name: '',
       keywords: random.some(['gifts', 'small batch', 'free returns', 'made to last', 'new in'], 3),

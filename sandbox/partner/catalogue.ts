@@ -10,6 +10,7 @@ import {
   type PartnerCall,
   type Relation,
 } from '~sandbox/core'
+import { ongoingCampaigns } from '~sandbox/brand/campaigns/campaigns.records'
 import { categories } from '~sandbox/core/lists'
 import { follows, programmes, regionNames } from './catalogue.records'
 import { fitsFilters } from './filters'
@@ -166,7 +167,7 @@ export function listRow(call: PartnerCall, entry: Entry) {
     ...brandFields(entry),
     product_numbers: entry.productCount,
     is_coupon_tracking: entry.programme.is_coupon_tracking,
-    is_campaign: entry.programme.is_campaign,
+    is_campaign: ongoingCampaigns(call.world, entry.brand.id).length ? (1 as const) : (0 as const),
     brand_list_type: [...entry.lists].join(','),
     site_list: all,
     site_approved_list: withStatus('adopt'),

@@ -1,6 +1,7 @@
 import type { DealSiteAdRecord } from '@/partner/catalogue/placements/placements.api'
-import { actions, brands, now, partner, refuse, type PartnerCall } from '~sandbox/core'
-import { placements, type Placement } from './placements.records'
+import { addBill } from '~sandbox/brand/billing/paymentTypes'
+import { actions, brands, now, partner, refuse, toCents, type PartnerCall } from '~sandbox/core'
+import { placements, typedOf, type Placement } from './placements.records'
 
 function record({ world, request }: PartnerCall, placement: Placement) {
   const brand = world.get(brands).find(({ id }) => id === placement.brand)!
@@ -13,15 +14,12 @@ function record({ world, request }: PartnerCall, placement: Placement) {
     remark: remarks[0],
     proposal: {
       id: String(id),
-      brand_name: brand.sitename,
+      ...typedOf(placement, brand),
       campaign_name: placement.campaign_name,
-      landing_url: `${brand.site_url}/${placement.campaign_name.toLowerCase().replace(/[^a-z]+/g, '-')}`,
-      products: [{ currency: brand.currency, description: placement.product }],
       aff_ba: placement.aff_ba,
       aff_ba_unit: placement.aff_ba_unit,
       discount_start_time: String(placement.from),
       discount_end_time: String(placement.to),
-      coupon_code: `SLOW${placement.coupon_discount}`,
       coupon_discount: placement.coupon_discount,
       status: placement.status,
       content_status: report ? 'uploaded' : 'pending',
@@ -41,9 +39,9 @@ const own = ({ world, partner }: PartnerCall) =>
   world.get(placements).filter(({ uid }) => uid === partner.uid)
 
 const lists: Record<string, (placement: Placement) => boolean> = {
-  invitation: ({ status }) => status === 'pending',
+  invitation: ({ status, to }) => status === 'pending' && to >= now(),
   current: ({ status, to }) => status === 'approved' && to >= now(),
-  expired: ({ status, to }) => status === 'approved' && to < now(),
+  expired: ({ status, to }) => status !== 'rejected' && to < now(),
 }
 
 function asked(call: PartnerCall, status: Placement['status']) {
@@ -73,7 +71,14 @@ export default actions({
 
   'deal_site_ad/reject': partner((call) => {
     const reason = call.input.text('reason') || refuse(1, 'Say why')
-    Object.assign(asked(call, 'pending'), { status: 'rejected', reason })
+    const placement = Object.assign(asked(call, 'pending'), { status: 'rejected', reason })
+    const brand = call.world.get(brands).find(({ id }) => id === placement.brand)!
+    const amount = Number(placement.price)
+    brand.balance = toCents(brand.balance + amount)
+    addBill(
+      { world: call.world, brand },
+      { type: 'refund', description: placement.campaign_name, amount, paid_type: 'balance' },
+    )
   }),
 
   'deal_site_ad/upload_content': partner((call) => {

@@ -1,4 +1,5 @@
-import { channels, daysAgo, inDays, partners, records } from '~sandbox/core'
+import type { Deal } from '@/brand/campaigns/deals/deals.api'
+import { channels, daysAgo, inDays, partners, records, type Brand } from '~sandbox/core'
 
 /** A place on a partner's deal site that a brand pays for. */
 export interface Placement {
@@ -21,7 +22,37 @@ export interface Placement {
   reason?: string
   /** What the partner published, once it has told. */
   report?: { url: string; file: string; from: number; to: number }
+  /** The name of the site, and the rest of what the brand typed; samples have neither. */
+  site?: string
+  typed?: Required<
+    Pick<
+      Deal,
+      'brand_name' | 'landing_url' | 'attribution' | 'coupon_code' | 'coupon_discount_unit' | 'products'
+    >
+  >
 }
+
+export const typedOf = (
+  { typed, campaign_name, coupon_discount, product }: Placement,
+  brand: Brand,
+): NonNullable<Placement['typed']> =>
+  typed ?? {
+    brand_name: brand.sitename,
+    landing_url: `${brand.site_url}/${campaign_name.toLowerCase().replace(/[^a-z]+/g, '-')}`,
+    attribution: 'coupon_and_link',
+    coupon_code: `SLOW${coupon_discount}`,
+    coupon_discount_unit: '%',
+    products: [
+      {
+        name: campaign_name,
+        sku: 'SET-3',
+        price: '68',
+        old_price: '80',
+        currency: brand.currency,
+        description: product,
+      },
+    ],
+  }
 
 const told: (Partial<Placement> & Pick<Placement, 'campaign_name' | 'from' | 'to'>)[] = [
   {

@@ -1,15 +1,11 @@
-import { omitBy } from 'es-toolkit'
+import { omitBy, pick, uniq } from 'es-toolkit'
 import { rateText } from '@/shared/commission/rule'
+import { coverOf, ongoingCampaigns } from '~sandbox/brand/campaigns/campaigns.records'
 import { isMeantFor, rulesOf, statusOf } from '~sandbox/brand/commission/rules.records'
 import { ppcKeywords } from '~sandbox/brand/commission/tools.records'
-import { daysAgo, inDays, type World } from '~sandbox/core'
-import { currencyOf } from '~sandbox/core/lists'
+import type { World } from '~sandbox/core'
+import { countries, currencyOf } from '~sandbox/core/lists'
 import type { Entry } from './catalogue'
-
-const running = (from: number, to: number) => ({
-  start_time: daysAgo(from).unix(),
-  end_time: inDays(to).unix(),
-})
 
 /** Whom else a rule names is not a partner's business. */
 const BRANDS_OWN = /^(medium|publisher|partner_group|acc_campaign)/
@@ -51,36 +47,34 @@ function commissions(world: World, { brand, programme, mine }: Entry) {
   }
 }
 
-const campaigns = ({ brand, programme }: Entry, pictures: string) =>
-  programme.is_campaign || brand.id === 11842
-    ? [
-        {
-          id: brand.id,
-          name: `A week with ${brand.sitename}`,
-          image: `${pictures}/banner-home.png`,
-          content_platforms: ['Instagram', 'TikTok', 'Youtube'],
-          gender: 'All',
-          content_format: ['Video', 'Image'],
-          country: 'United States,Canada,United Kingdom',
-          currency_id: '2',
-          pay_per_content_amount_lower: '150',
-          pay_per_content_amount_upper: '1200',
-          cps_type: 'percent',
-          cps_lower: 5,
-          cps_upper: brand.commission,
-          gift_card_amount: '0',
-          free_product_enable: 1,
-          created_time: daysAgo(6).unix(),
-          is_can_apply: 1,
-          ...running(2, 40),
-        },
-      ]
-    : []
+const campaigns = (world: World, { brand }: Entry, origin: string) =>
+  ongoingCampaigns(world, brand.id).map((campaign) => {
+    const { fields, tasks, created } = campaign
+    const cover = coverOf(world, campaign)
+    return {
+      ...pick(fields, ['id', 'name', 'gender', 'currency_id', 'start_time', 'end_time']),
+      image: cover && new URL(cover, origin).href,
+      content_platforms: uniq(tasks.flatMap(({ platform }) => String(platform).split(','))),
+      content_format: uniq(tasks.flatMap(({ format }) => format)),
+      country: fields.location
+        .flatMap(({ country_id }) => countries.find(({ id }) => id === Number(country_id))?.name_en ?? [])
+        .join(','),
+      pay_per_content_amount_lower: Number(fields.pay_per_content_amount_lower),
+      pay_per_content_amount_upper: Number(fields.pay_per_content_amount_upper),
+      cps_type: String(fields.cps_type),
+      cps_lower: Number(fields.cps_lower),
+      cps_upper: Number(fields.cps_upper),
+      gift_card_amount: Number(fields.gift_card_amount_upper),
+      free_product_enable: Number(fields.free_product_enable),
+      created_time: created,
+      is_can_apply: 1,
+    }
+  })
 
 /** What a programme tells beside the brand itself. Pictures have whole addresses, as partners take them elsewhere. */
 export const offersOf = (world: World, entry: Entry, origin: string) => ({
   ...commissions(world, entry),
-  campaign_list: campaigns(entry, `${origin}/sandbox/files`),
+  campaign_list: campaigns(world, entry, origin),
   traffic_source: [
     { title: 'Content sites and blogs', status: '1', notes: '' },
     { title: 'Newsletters', status: '1', notes: 'Show us the first one before you send it.' },

@@ -84,10 +84,13 @@ const samples: Record<number, Sample[]> = {
     }),
     sample('partner_bonus', 'Bonus for Quiet Rooms', 48),
     sample('media_campaign', 'Gift guide placement', 600),
-    sample('campaign_proposal_pay', 'Slow breakfasts: two videos', 420, { campaign_id: 1, proposal_id: 1 }),
-    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 1 }),
+    sample('campaign_proposal_pay', 'Slow breakfasts: two videos', 420, {
+      campaign_id: 3102,
+      proposal_id: 1,
+    }),
+    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 3102 }),
     sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, {
-      campaign_id: 1,
+      campaign_id: 3102,
       proposal_id: 1,
     }),
     sample('rate_card_proposal_pay', 'One reel and one story', 350, { proposal_id: 2 }),

@@ -10,6 +10,7 @@ import {
   toCents,
   type BrandCall,
 } from '~sandbox/core'
+import { bookingOf } from '../campaigns/booking'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
 
@@ -28,7 +29,7 @@ export const inOwnCurrency = ({ world, brand }: BrandCall, of: { brand: number; 
 
 /** Writes what was just paid among the brand's bills. */
 export function addBill(
-  { world, brand }: BrandCall,
+  { world, brand }: Pick<BrandCall, 'world' | 'brand'>,
   told: Pick<Bill, 'type' | 'description' | 'amount' | 'paid_type'> & Partial<Bill>,
 ) {
   const numbers = { id: world.newId(), type_id: world.newId(), payment_id: world.newId() }
@@ -84,6 +85,23 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
   deal_site_fee_admin: openBill('type_id'),
   create_sub_merchant_admin: openBill('type_id'),
   partner_bonus_admin: openBill('type_id'),
+
+  deal_site_fee(call) {
+    const { offer, book } = bookingOf(call)
+    const price = Number(offer.price)
+    return {
+      price,
+      settle(paid_type) {
+        book()
+        addBill(call, {
+          type: 'deal_site_ad_proposal',
+          description: `${offer.promo_type} of ${offer.site_name}`,
+          amount: price,
+          paid_type,
+        })
+      },
+    }
+  },
 
   pre_payment(call) {
     const { world, me, input } = call

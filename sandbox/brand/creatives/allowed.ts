@@ -2,7 +2,7 @@ import type { Scope } from '@/core/session/rights'
 import { brand, checkScope, type BrandCall } from '~sandbox/core'
 
 /** As `brand`, for those who have one of the scopes. */
-const withScope =
+export const withScope =
   (...anyOf: Scope[]): typeof brand =>
   (run) =>
     brand<never>(((call: BrandCall) => {

@@ -77,7 +77,15 @@ function fill(creative: Creative, input: Input, image?: ImageDescriptor) {
       { ...(picture ?? refuse(1, 'The picture is missing')), alternate: input.text('alternate') },
     ]
   }
-  if (creative.type === 'VIDEO') creative.videos = input.raw<Creative['videos']>('videos') ?? creative.videos
+  if (creative.type === 'VIDEO' && input.has('url'))
+    creative.videos = [
+      {
+        url: input.text('url'),
+        width: input.number('width'),
+        height: input.number('height'),
+        duration: input.number('duration'),
+      },
+    ]
   return creative
 }
 

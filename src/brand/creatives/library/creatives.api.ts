@@ -66,7 +66,7 @@ export interface Schedule {
 
 /** What all kinds send, then what only texts, banners and coupons do. */
 export interface CreativeFields extends Schedule {
-  title: string
+  title?: string
   category?: string
   link: string
   privacy: Privacy
@@ -88,6 +88,12 @@ export interface CreativeFields extends Schedule {
   keywords?: string
   image1?: ImageDescriptor | null
   image2?: ImageDescriptor | null
+
+  /** Of a video. */
+  url?: string
+  width?: number
+  height?: number
+  duration?: number | null
 }
 
 const door = '/api_admin.php?a=creative'

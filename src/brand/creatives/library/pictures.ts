@@ -26,7 +26,7 @@ export function sortPick<Picked extends Pick<File, 'name' | 'size'>>(files: Pick
 
 export const releasePicture = (picture?: Picture) => picture?.file && URL.revokeObjectURL(picture.src)
 
-async function measure(file: File): Promise<Picture | undefined> {
+export async function measurePicture(file: File): Promise<Picture | undefined> {
   const image = new Image()
   image.src = URL.createObjectURL(file)
   try {
@@ -44,13 +44,13 @@ export async function takePictures(files: File[], room = MOST_BANNERS) {
   if (hasWrongKind) toast.error(t('MODAL_CREATIVE_ALL_KEY35'))
   if (tooBig) toast.error(t('CREATIVE_ALL_KEY23', [tooBig]))
   if (taken.length > room) toast.error(t('CREATIVE_ALL_KEY22'))
-  const measured = await Promise.all(taken.slice(0, room).map(measure))
+  const measured = await Promise.all(taken.slice(0, room).map(measurePicture))
   return measured.filter((picture) => picture !== undefined)
 }
 
 /** A coupon's picture may have any name. */
 export async function takeCouponPicture(file: File) {
-  if (file.size < TOO_BIG) return measure(file)
+  if (file.size < TOO_BIG) return measurePicture(file)
   toast.error(t('CREATIVE_ALL_KEY20'))
 }
 

@@ -37,7 +37,7 @@ export function paysOf(
   const money = (amount: Id) => toThousandsWithCurrency(amount, sign)
   const rate = (value: Id) => cps(cps_type, value, Number(currency_id))
   return [
-    ...(Number(upper) > 0 ? [`${t('PROPOSAL_PRICE')} ${money(lower)} - ${money(upper)}`] : []),
+    ...(Number(upper) > 0 ? [`${t('CAMPAIGN_CARD_PRICE')} ${money(lower)} - ${money(upper)}`] : []),
     ...(Number(cps_upper) > 0 ? [`CPS ${rate(cps_lower)} - ${rate(cps_upper)}`] : []),
     ...(Number(gift_card_amount) > 0 ? [`${t('FEATURED_TYPE3_SHOW2_2')} ${money(gift_card_amount)}`] : []),
     ...(Number(campaign.free_product_enable) > 0

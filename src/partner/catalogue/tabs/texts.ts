@@ -61,7 +61,7 @@ export const t = defineTexts({
   MODAL_TOOLS_RULES_KEY214: 'ends with',
   NAV_TYPE7_2: 'Details',
   PPC: 'PPC',
-  PROPOSAL_PRICE: 'Price per post',
+  CAMPAIGN_CARD_PRICE: 'Price per post',
   RESTRICTION_ALLOWED: 'Allowed',
   RESTRICTION_FORBIDDEN: 'Not allowed',
   RESTRICTION_TABLE_TH1: 'Where you promote',

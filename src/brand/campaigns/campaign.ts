@@ -1,0 +1,28 @@
+import { useRoute } from 'vue-router'
+import { DAY, inZone } from '@/core/dates'
+import { formatTime } from '@/core/format'
+import { useBrandStore } from '@/core/session/brandStore'
+import { type Id, sameId } from '@/core/session/records'
+import type { DayRange } from '@/shared/dates/days'
+import type { RateKind } from './records'
+
+/** The frame makes its pages anew for another campaign, so they read this once. */
+export const useCampaignId = () => String(useRoute().params.id)
+
+export const signOf = (currencyId?: Id) =>
+  useBrandStore().currencies.find(({ id }) => sameId(id, currencyId))?.sign ?? ''
+export const countryName = (id?: Id) => useBrandStore().countryMap[id ?? '']?.name_en
+
+export const rateText = (value: Id | undefined, kind: RateKind | undefined, sign: string) =>
+  kind === 'percent' ? `${value ?? 0}%` : `${sign}${value ?? 0}`
+
+export const today = () => inZone().format(DAY)
+export const dayOf = (time?: Id) => formatTime(time, DAY, '')
+export const daysOf = (start?: Id, end?: Id): DayRange =>
+  Number(start) && Number(end) ? [dayOf(start), dayOf(end)] : []
+
+/** From the first second of the first day to the last of the last, in the account's zone. */
+export const secondsOf = ([first, last]: DayRange) =>
+  [inZone(first).unix(), inZone(`${last} 23:59:59`).unix()] as const
+
+export const numberOrNull = (value?: Id | null) => (value == null || value === '' ? null : Number(value))

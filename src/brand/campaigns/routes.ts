@@ -1,0 +1,59 @@
+import { defineRoutes } from '@/core/router/featureRoutes'
+
+const meta = { scope: 'view_influencer_campaign' } as const
+
+export default defineRoutes({
+  brand: {
+    pages: [
+      {
+        path: 'campaign/index',
+        name: 'campaign',
+        component: () => import('./list/BrandCampaignList.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/create',
+        name: 'campaign_create',
+        component: () => import('./builder/CampaignCreateWizard.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/overview/:id',
+        name: 'campaign_overview',
+        component: () => import('./overview/BrandCampaignOverview.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/creative-assets/:id',
+        name: 'campaign_creatives',
+        component: () => import('./creatives/CampaignCreatives.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/products/:id',
+        name: 'campaign_product',
+        component: () => import('./products/CampaignProducts.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/tasks/:id',
+        name: 'campaign_task',
+        component: () => import('./tasks/CampaignTasks.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/terms/:id',
+        name: 'campaign_terms',
+        component: () => import('./terms/CampaignTerms.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/deal-site',
+        name: 'deal_site',
+        component: () => import('./deals/DealSiteCampaigns.vue'),
+        meta: { scope: 'view_deal_site_campaign' },
+      },
+    ],
+    layouts: { 'campaign/detail': () => import('./detail/CampaignDetailLayout.vue') },
+  },
+})
