@@ -64,3 +64,20 @@ test("WeChat shows a bound user's bills and sales, by its own token alone @phone
   await button(page, '去授权').tap()
   await expect(page).toHaveURL(/oauth2\/authorize/)
 })
+
+for (const [uname, reason] of [
+  ['mina', '该账号无权限查询'],
+  ['lou', '目前暂无可查询的品牌'],
+] as const) {
+  test(`WeChat tells ${uname} why there are no bills @phone`, async ({ page }) => {
+    await page.goto('/brand/mobile/oauth?name=mobile-login')
+    await page.getByRole('link', { name: 'Allow' }).tap()
+    await page.getByLabel('账号').fill(uname)
+    await page.getByLabel('密码').fill('Sample123')
+    await button(page, '确认').tap()
+    await expect(page.getByText('恭喜，绑定成功！')).toBeVisible()
+    await page.goto('/brand/mobile/bill')
+    await expect(page.getByText(reason)).toBeVisible()
+    await expect(button(page, 'Payment invoice')).toBeHidden()
+  })
+}
