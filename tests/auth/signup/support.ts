@@ -32,6 +32,7 @@ export async function signUp(page: Page, world: TestWorld) {
 
 export async function fillChannel(page: Page, picture: 'Logo' | 'Picture') {
   await page.getByLabel(picture).setInputFiles('sandbox/files/banner-audio.png')
+  await page.locator('.picture-box img').waitFor()
   await choose(page, 'Categories', 'Beauty')
   await page.keyboard.press('Escape')
   await page.getByRole('option', { name: 'Beauty' }).waitFor({ state: 'hidden' })

@@ -50,6 +50,7 @@ test('a channel that was taken for a website is added once, and reaches a brand'
     await expect(button(page, 'Save')).toBeDisabled()
     await button(page, 'Change it').click()
     await page.getByLabel('Logo').setInputFiles(PICTURE)
+    await page.locator('.picture-box img').waitFor()
     await field(page, 'Name').fill('Ida Cooks')
     await field(page, 'Description').fill('Films from a small kitchen')
     await button(page, '+ Edit').click()
