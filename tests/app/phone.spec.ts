@@ -154,6 +154,7 @@ test('@phone turned, the phone shows what was read; a sheet over the list moves 
     await page.setViewportSize(size)
     await expect(names.filter({ hasText: read })).toBeInViewport()
     await expect.poll(() => overhang(page)).toBe(0)
+    await page.clock.runFor(200)
   }
 })
 

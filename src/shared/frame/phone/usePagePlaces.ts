@@ -66,9 +66,22 @@ export function usePagePlaces(
 
   // A phone that is turned may get the other frame, in which something else scrolls: what is read stays in sight.
   let read: Element | undefined
+  /** Turning scrolls too, which says nothing about what is read. */
+  let isTurned = false
   const remember = debounce(() => {
-    read = box.value ? firstInSight(scroller(), box.value) : undefined
+    if (!isTurned) read = box.value ? firstInSight(scroller(), box.value) : undefined
   }, 100)
+  useEventListener(['pointerdown', 'wheel', 'keydown'], () => (isTurned = false), {
+    passive: true,
+    capture: true,
+  })
   useEventListener('scroll', remember, { passive: true, capture: true })
-  watch(isMobileLayout, () => read?.scrollIntoView({ block: 'start' }), { flush: 'post' })
+  watch(
+    isMobileLayout,
+    () => {
+      isTurned = Boolean(read)
+      read?.scrollIntoView({ block: 'start' })
+    },
+    { flush: 'post' },
+  )
 }
