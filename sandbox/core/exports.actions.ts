@@ -4,6 +4,7 @@ import type { Counts } from '@/shared/frame/partner/account'
 import { actions, both, brand, partner, type Data } from '~sandbox/core'
 import { unreadConversations } from '~sandbox/messaging/chat.records'
 import { unreadNotices } from '~sandbox/messaging/notices.records'
+import { abnormalAccounts } from '~sandbox/partner/payments/payouts.records'
 import { dropExports, hasUnopened, listExports, openExport } from './exports'
 
 export default actions({
@@ -23,8 +24,7 @@ export default actions({
     ...listExports(call),
     chat_unread: String(unreadConversations(call)),
     notice_unread_count: unreadNotices(call),
-    abnormal_payment_count: 0,
-    abnormal_payment_id: 0,
+    ...abnormalAccounts(call),
   })),
   'index.php?mod=index&op=read_message': partner(openExport),
   'index.php?mod=index&op=clear_message': partner((call) => dropExports(call, 'one')),

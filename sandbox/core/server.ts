@@ -99,6 +99,7 @@ const app = new Hono()
 app.route('/sandbox', controls)
 app.route('/uploads', uploads)
 app.route('/static/docs', documents)
+app.route('/data/upload', documents)
 app.all('*', answer)
 app.onError((problem, c) => {
   console.error(problem)

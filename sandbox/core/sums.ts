@@ -1,4 +1,5 @@
-export const toCents = (value: number) => Math.round(value * 100) / 100
+/** Half a cent goes up, in whatever order a sum was added. */
+export const toCents = (value: number) => Math.round(value * 100 + 1e-6) / 100
 
 /** The sum of one field, without the crumbs that adding cents leaves. */
 export const sum = <Key extends string>(rows: readonly Record<Key, number>[], key: Key) =>

@@ -155,7 +155,12 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
 })
 
 export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
-  { uid: 18224, uname: 'ida', password, about: 'Established publisher, three approved channels' },
+  {
+    uid: 18224,
+    uname: 'ida',
+    password,
+    about: 'Established publisher, three approved channels; payment password pay123',
+  },
   { uid: 56002, uname: 'ben', password, about: 'Brand-new, no approved channel yet' },
   { uid: 51176, uname: 'marta', password, about: 'Influencer' },
   {
@@ -164,7 +169,7 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     password,
     tfa: { code: '246810' },
     isInformed: true,
-    about: 'Coupon site with two-factor sign-in, sees every notice',
+    about: 'Coupon site with two-factor sign-in, sees every notice; payment password pay123',
   },
   { uid: 19377, uname: 'petra', password, about: 'Restricted account: some features with one brand only' },
   {
@@ -180,5 +185,12 @@ export const partnerUsers = records('partnerUsers', (): PartnerUser[] => [
     password,
     sub: { id: 8190, email: 'fynn@slowkitchen.example', email_check: 1, permissions: [] },
     about: 'Sub-user of The Slow Kitchen who sees no commissions',
+  },
+  {
+    uid: 40318,
+    uname: 'noor',
+    password,
+    sub: { id: 8201, email: 'noor@mail.example', email_check: 1, permissions: ['settings.payment_settings'] },
+    about: 'Sub-user who keeps the payment settings',
   },
 ])

@@ -1,6 +1,7 @@
 import type { PartnerUserInfo } from '@/core/session/records'
 import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
 import { actions, brands, channels, partner, partnerUsers, relations } from '~sandbox/core'
+import { payoutsOf } from './payments/payouts.records'
 import { placements } from './placements.records'
 
 export default actions({
@@ -17,6 +18,7 @@ export default actions({
       is_sub_user: Boolean(me.sub),
       sub_user: me.sub && { ...me.sub, uname: me.uname },
       payment_currency_list: ['USD', 'EUR', 'GBP'],
+      can_send_forget_email: payoutsOf({ world, partner }).mailsLeft > 0,
       tfa_enabled: me.tfa ? 1 : 0,
       is_feature_restricted: Boolean(partner.onlyBrands),
       feature_restricted_whitelist_mids: Object.fromEntries(open.map(({ id, m_id }) => [id, m_id])),

@@ -4,5 +4,6 @@ import { lazy } from '@/core/lazy'
 export type { PhoneInfo } from './auth.api'
 export const EnterFrame = lazy(() => import('./frame/EnterFrame.vue'))
 export const TwoFactorDialog = lazy(() => import('./login/TwoFactorDialog.vue'))
+export const DigitBoxes = lazy(() => import('./phone/DigitBoxes.vue'))
 export const PhoneInput = lazy(() => import('./phone/PhoneInput.vue'))
 export const PhoneVerifyCode = lazy(() => import('./phone/PhoneVerifyCode.vue'))

@@ -67,6 +67,7 @@ type SessionKey =
   | 'phone-codes'
   | 'brand-sign-up'
   | 'newsDetail'
+  | 'emailCount'
   | 'app_login_whatName'
   | 'wechat_state'
   | `chunk_reload_${string}`

@@ -35,7 +35,7 @@ for (const [user, start] of [
       await more.tap()
       await menu(page).locator(`a[href="${address}"]`).tap()
       await expect(menu(page)).toBeHidden()
-      await expect(page).toHaveURL((url) => url.pathname === address)
+      await expect(page).toHaveURL((url) => url.pathname + url.search === address)
       await expect(page.getByRole('banner').getByRole('heading')).not.toBeEmpty()
     }
     for (const tab of await tabs(page).getByRole('link').all()) {

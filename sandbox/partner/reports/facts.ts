@@ -144,3 +144,13 @@ export function amazonBrandsOf(world: World, partner: number) {
     .get(brands)
     .filter(({ id, special_type }) => special_type === 'AMAZON' && joined.some(({ brand }) => brand === id))
 }
+
+/** What a brand select finds. */
+export function brandsWithOrders(call: PartnerCall) {
+  const sold = new Set(ordersOf(call.world, { uid: call.partner.uid }).map(({ brand }) => brand))
+  return call.world
+    .get(brands)
+    .filter(({ id, sitename }) => sold.has(id) && call.input.finds('keywords', sitename, id))
+    .slice(0, call.input.number('limit', 25))
+    .map(({ id, m_id, sitename }) => ({ id, m_id, sitename }))
+}

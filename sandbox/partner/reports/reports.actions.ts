@@ -5,11 +5,9 @@ import type { TransactionsAnswer } from '@/partner/reports/transactions/transact
 import {
   actions,
   billOf,
-  brands,
   channels,
   checkRight,
   day,
-  ordersOf,
   partner,
   paymentOf,
   sum,
@@ -18,7 +16,17 @@ import {
   type Order,
   type PartnerCall,
 } from '~sandbox/core'
-import { type Fact, currencyAsked, factsOf, grouped, percentOf, sorted, sumsOf, weekOf } from './facts'
+import {
+  type Fact,
+  brandsWithOrders,
+  currencyAsked,
+  factsOf,
+  grouped,
+  percentOf,
+  sorted,
+  sumsOf,
+  weekOf,
+} from './facts'
 
 const daysAsked = ({ input }: PartnerCall) => ({
   from: input.text('startdate') || day(0),
@@ -145,12 +153,7 @@ function transaction(order: Order, facts: Fact[]) {
 export default actions({
   'reports/select_brand': partner<ReportBrand[]>((call) => {
     checkRight(call, 'reports')
-    const sold = new Set(ordersOf(call.world, { uid: call.partner.uid }).map(({ brand }) => brand))
-    return call.world
-      .get(brands)
-      .filter(({ id, sitename }) => sold.has(id) && call.input.finds('keywords', sitename, id))
-      .slice(0, call.input.number('limit', 25))
-      .map(({ id, m_id, sitename }) => ({ id, m_id, sitename }))
+    return brandsWithOrders(call)
   }),
 
   'reports/report_information': partner<PerformanceAnswer>((call) => {

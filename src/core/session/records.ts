@@ -125,6 +125,7 @@ export interface PartnerUserInfo {
   is_sub_user?: Flag
   sub_user?: { id: Id; uname?: string; email?: string; permissions?: string[] }
   payment_currency_list?: string[]
+  can_send_forget_email?: Flag
   tfa_enabled?: Flag
   is_feature_restricted?: Flag
   show_walmart_affiliate_vantor?: Flag

@@ -4,5 +4,6 @@ import { lazy } from '@/core/lazy'
 export const FilterCard = lazy(() => import('./FilterCard.vue'))
 export const FileExport = lazy(() => import('./links/FileExport.vue'))
 
+export { findBrandsAt } from './table/report'
 export { openTransactions } from './transactions/handOver'
 export type { TransactionQuery } from './transactions/transactions.api'

@@ -56,10 +56,10 @@ export const brandChoice = ({ id, m_id, sitename }: ReportBrand) => ({
 })
 
 /** Among the brands that the partner has orders with. */
-export async function findBrands(text: string) {
+export async function findBrandsAt(address: string, text: string) {
   const params = { q: text, keywords: text, mod: 'ad', op: 'ajax_s_mc', has_order: 1, limit: 25 }
-  const answer = await ApiClient.get<ReportBrand[] | undefined>('/api_admin.php?a=reports/select_brand', {
-    params,
-  })
+  const answer = await ApiClient.get<ReportBrand[] | undefined>(address, { params })
   return reading(answer, (brands) => (brands ?? []).map(brandChoice))
 }
+
+export const findBrands = (text: string) => findBrandsAt('/api_admin.php?a=reports/select_brand', text)

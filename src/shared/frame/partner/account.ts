@@ -24,11 +24,12 @@ const counts = [
 ] as const
 export type Counts = Pick<ReturnType<typeof usePartnerStore>['downloadInfo'], (typeof counts)[number]>
 
+export async function refreshPartnerCounts() {
+  const answer = await ApiClient.get<Counts>('/index.php?mod=index&op=get_messages', { skipPending: true })
+  if (answer.ok) usePartnerStore().setDownloadInfo(pick(answer.data, [...counts]))
+}
+
 /** Keeps what the head counts fresh for as long as the frame is there. */
 export function usePartnerCounts() {
-  async function ask() {
-    const answer = await ApiClient.get<Counts>('/index.php?mod=index&op=get_messages', { skipPending: true })
-    if (answer.ok) usePartnerStore().setDownloadInfo(pick(answer.data, [...counts]))
-  }
-  onBus('native-pull-refresh', usePoll(ask, 60_000))
+  onBus('native-pull-refresh', usePoll(refreshPartnerCounts, 60_000))
 }

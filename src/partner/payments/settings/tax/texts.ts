@@ -1,0 +1,27 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts({
+  ALL_MAX_OF_8: 'Choose a file smaller than 8 MB.',
+  PAYPAL_LABEL6: 'Change the tax form',
+  PAYPAL_LABEL7: 'Add a tax form',
+  SIGNUP_FORM_TIP_KEY16: 'Payments to accounts outside China need a United States tax form.',
+  TAXIOF_MODAL1: 'W-9 is for people and companies in the United States.',
+  TAXIOF_MODAL2: 'W-8BEN is for people elsewhere.',
+  TAXIOF_MODAL3: 'W-8BEN-E is for companies elsewhere.',
+  TAXIOF_MODAL4: 'Form type',
+  TAXIOF_MODAL5: 'Taxpayer identification number',
+  TAXIOF_MODAL6: 'Signed form',
+  TAXIOF_MODAL7: 'Upload another file',
+  TAXIOF_MODAL8: 'Upload a file',
+  TAXIOF_MODAL9: 'Save the tax form',
+  TAXIOF_MODAL10: 'Blank forms:',
+  TAXIOF_MODAL11: 'The upload failed. Try again.',
+  TAXIOF_MODAL12: 'Choose a form type, enter your TIN and upload the form.',
+  TAXIOF_MODAL13: 'Tax form saved',
+  TAX_MODAL_TITLE: 'New tax form',
+  USER_TAX_LIST1: 'Choose a tax form',
+  USER_TAX_LIST2: 'Form:',
+  USER_TAX_LIST3: 'TIN:',
+  USER_TAX_LIST4: 'Add a new tax form',
+  USER_TAX_LIST5: 'Cancel',
+})
