@@ -1,4 +1,4 @@
-import { brands, type BrandUser, type World } from '~sandbox/core'
+import { brands, type Brand, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { lockedOf } from './billing/prepayments.records'
 
@@ -8,6 +8,8 @@ export const groupList = [
 ]
 
 export const groupOf = (channel: number) => groupList[channel % 4 ? 0 : 1]!
+
+export const takesStatusFiles = ({ platform }: Brand) => platform !== 'shopify'
 
 /** The signed-in brand account, as sign-in and the account request answer it. */
 export function brandAccount(world: World, user: BrandUser, brandId: number) {
@@ -32,11 +34,12 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       program_level: 100,
       program_status: brand.program_status,
       status: brand.isUnverified ? '1' : '2',
-      currency,
+      currency: user.hasMixedCurrency ? currencyOf('MIX') : currency,
       special_type: brand.special_type || 'DTC',
       timezone: brand.timezone,
       brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },
       is_bw: Boolean(brand.isCoBranded),
+      is_bulk_update_order: Number(takesStatusFiles(brand)),
       cpc_open: brand.paysPerClick ? 1 : 0,
       is_only_amazon: brand.special_type === 'AMAZON',
       is_amazon_associate_extra: Boolean(user.isAssociateExtra),

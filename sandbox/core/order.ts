@@ -51,6 +51,8 @@ export interface Order extends Amounts {
   /** Status and amounts follow from these, unless there are none. */
   lines: OrderLine[]
   status: LineStatus | 'mixed'
+  /** Where it has no SKU rows to say it. */
+  void_reason?: string
   /** The commission in percent that it was priced by. */
   rate: number
   /** Code of the customer's country, and of the Amazon marketplace. */

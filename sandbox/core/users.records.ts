@@ -62,6 +62,8 @@ export interface BrandUser {
   isOfZelto?: boolean
   /** Fills the product feed with spreadsheets of ASINs. */
   isAssociateExtra?: boolean
+  /** The brand sells in several currencies. */
+  hasMixedCurrency?: boolean
   /** Is shown every notice there is, and the guide to the new menu. */
   isInformed?: boolean
   about: string
@@ -144,6 +146,12 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       email: 'zoe@fennick.example',
       isOfZelto: true,
       about: 'Sub-account of the Zelto network: its own logo, fewer tools',
+    }),
+    user(7038, 'mika', 'Mika Sund', {
+      brands: [12118],
+      email: 'mika@marrowby.example',
+      hasMixedCurrency: true,
+      about: 'Sells in several currencies ("MIX")',
     }),
     user(7022, 'ansel', 'Ansel Voigt', {
       brands: [12644],

@@ -22,7 +22,7 @@ import { groupOf } from '../account'
 import { type Tally, filterOf, nothing } from './tally'
 
 /** Who brought something. */
-interface Source {
+export interface Source {
   channel: Channel
   partner: Partner
   country: (typeof countries)[number]
@@ -46,7 +46,7 @@ export interface Days {
   to?: string
 }
 
-const sourcesIn = (world: World) =>
+export const sourcesIn = (world: World) =>
   memoize((id: number): Source => {
     const channel = world.get(channels).find((one) => one.id === id)!
     const partner = world.get(partners).find(({ uid }) => uid === channel.uid)!

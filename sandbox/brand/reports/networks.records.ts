@@ -57,6 +57,7 @@ export interface NetworkOrder extends Reported {
   commission: number
   fee: number
   status: LineStatus
+  void_reason?: string
 }
 
 const DAYS = 400

@@ -27,6 +27,24 @@ export default defineRoutes({
         component: () => import('./networks/PlatformPerformance.vue'),
         meta: { scope: 'view_multiplatform_performance' },
       },
+      {
+        path: 'reports/transaction',
+        name: 'reports-transaction',
+        component: () => import('./transactions/ReportsTransaction.vue'),
+        meta: { scope: 'view_reports_menu' },
+      },
+      {
+        path: 'reports/transaction_inquiry',
+        name: 'transaction_inquiry',
+        component: () => import('./inquiries/TransactionInquiry.vue'),
+        meta: { scope: 'view_reports_menu' },
+      },
+      {
+        path: 'tools/multi-network/transaction',
+        name: 'platform-transaction',
+        component: () => import('./networks/PlatformTransactions.vue'),
+        meta: { scope: 'view_multiplatform_menu' },
+      },
     ],
   },
 })

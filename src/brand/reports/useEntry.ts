@@ -2,6 +2,17 @@ import { isEqual } from 'es-toolkit'
 import { onActivated, onDeactivated, watch } from 'vue'
 import { type LocationQuery, useRoute, useRouter } from 'vue-router'
 
+/** A list in an address is joined by "," or repeats its key. */
+export const listIn = (value: LocationQuery[string] | undefined) =>
+  String(value ?? '')
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean)
+
+/** The lists of these keys, but the empty ones. */
+export const listsIn = (query: LocationQuery, keys: string[]) =>
+  Object.fromEntries(keys.map((key) => [key, listIn(query[key])] as const).filter(([, list]) => list.length))
+
 /**
  * Calls `enter` with the address's query whenever the page is entered: at first, on the way back to a kept page,
  * and by a link to the open page. Gives back a way to change the query that is no entry.

@@ -105,7 +105,6 @@ const brandState = () => ({
   downloadInfo: { has_next: false, has_not_read: false, messages: [] } as DownloadInfo,
   showDownload: false,
   partnerDrawer: undefined as { uid: Id; [more: string]: unknown } | undefined,
-  transactionAllCheckInfor: {} as Record<string, unknown>,
   amazonOnboardData: amazonOnboarding(),
   testedInsideScript: false,
   fromKestromFirst: false,

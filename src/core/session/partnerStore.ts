@@ -14,8 +14,6 @@ const accountState = () => ({
   hasApprovedChannel: undefined as boolean | undefined,
   /** Counts beside the menu's entries. */
   circleNum: {} as { brands?: number; campaign?: number },
-  infOfInquiry: {} as Record<string, unknown>,
-  inquiryList: [] as unknown[],
   downloadInfo: {
     chat_unread: '0' as Id,
     has_next: false,

@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
+    ACC_V3_KEY24: 'Joined',
     CAMP_CREATE_PREVIOUS: 'Previous',
     CHART_EMPTY: 'Nothing in these days',
     CHART_MISSING: "The chart didn't load",

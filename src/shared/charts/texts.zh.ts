@@ -1,4 +1,5 @@
 export default {
+  ACC_V3_KEY24: '已加入',
   CAMP_CREATE_PREVIOUS: '上一期',
   CHART_EMPTY: '这些天没有数据',
   CHART_MISSING: '图表未能加载',

@@ -66,4 +66,7 @@ export interface Ticks<Row> {
   /** The tick in the head. */
   togglePage(): void
   canPick?(row: Row): boolean
+  /** Children have ticks too, and their row is half ticked while only some are. */
+  ofChildren?: boolean
+  isPartly?(row: Row): boolean
 }

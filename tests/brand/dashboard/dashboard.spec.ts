@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc.js'
-import { routerOf } from '../../support/router'
 import { expect, test } from '../../support/world'
 
 dayjs.extend(utc)
@@ -11,18 +10,6 @@ const panel = (page: Page, name: string) =>
 const period = (page: Page, name: string) => panel(page, 'Summary').getByText(name, { exact: true })
 const figure = (page: Page, label: string) =>
   page.locator('.qx-strip > *').filter({ hasText: label }).locator('.qx-metric__value')
-
-/** Stands in for pages, so that links to them show; they remember what they were asked. */
-async function addPages(page: Page, ...names: string[]) {
-  await page.goto('/brand/404')
-  await expect(page.getByRole('link', { name: 'Go to the dashboard' })).toBeVisible()
-  const handle = await routerOf(page)
-  await handle.evaluate(async (router, pages) => {
-    for (const name of pages)
-      router.addRoute({ path: `/:lang?/${name}`, name, component: { render: () => null } })
-    await router.push({ name: 'dashboard' })
-  }, names)
-}
 
 for (const { user, about, sees } of [
   { user: 'nora', about: 'main user', sees: ['Balance is low: $412.60 left for commission'] },
@@ -71,7 +58,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   world,
 }) => {
   await world.signIn('nora')
-  await addPages(page, 'reports-transaction')
+  await page.goto('/brand/dashboard')
   await period(page, 'Week').click()
   await figure(page, 'Clicks in 7 days').click()
   await expect(page).toHaveURL(/\/reports\/performance\?/)
@@ -89,7 +76,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   expect(Number(end_date) - Number(start_date)).toBe(86_399)
   await page.goBack()
   await panel(page, 'Recent orders').getByRole('listitem').first().getByRole('link').click()
-  await expect(page).toHaveURL(/\/reports-transaction\?trans_keywords=\d+$/)
+  await expect(page).toHaveURL(/\/reports\/transaction\?trans_keywords=\d+$/)
 
   await world.signIn('mina')
   await page.goto('/brand/dashboard')

@@ -1,7 +1,9 @@
 import { ApiClient } from '@/core/api'
+import type { Params } from '@/core/api/address'
 import type { Id } from '@/core/session/records'
 import type { TrendPoint } from '@/shared/charts/figures'
 import type { FigureRow, GroupedPage, SortQuery } from '../grouped/figures'
+import type { BrandTransaction, OrderPage } from '../orders/orders.api'
 
 interface Named {
   id: Id
@@ -42,3 +44,15 @@ export const listNetworkPerformance = (params: TableQuery & { page_num: number; 
 /** Answers the file's address. */
 export const exportNetworkPerformance = (query: TableQuery & { format_id?: Id }) =>
   ApiClient.post<string>('/a/multiplatform/performance_export', query)
+
+export interface NetworkOrderPage extends Omit<OrderPage, 'data'> {
+  list: BrandTransaction[]
+  total_amount?: Partial<Record<`total_${'orders' | 'sales' | 'commission' | 'spend'}`, Id>>
+}
+
+export const listNetworkOrders = (params: Params) =>
+  ApiClient.get<NetworkOrderPage>('/a/multiplatform/trans_list', { params })
+
+/** Answers the file's address. */
+export const exportNetworkOrders = (filter: Params) =>
+  ApiClient.post<string>('/a/multiplatform/trans_export', filter)

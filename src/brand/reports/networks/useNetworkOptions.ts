@@ -2,6 +2,8 @@ import { ref } from 'vue'
 import { useAction } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import type { SelectOption } from '@/shared/selectors/options'
+import type { FilterDefinition } from '../filters/filterValues'
+import { t } from '../texts'
 import { listNetworkPublishers, listNetworks } from './networks.api'
 
 const optionOf = ({ id, name }: { id: Id; name: string }) => ({ value: id, label: name })
@@ -19,5 +21,15 @@ export function useNetworkOptions() {
   void findPublishers().then((answer) => {
     if (answer?.ok) publishers.value = answer.data.map(optionOf)
   })
-  return { networks, publishers, findsPublishers }
+
+  const definitions = (): FilterDefinition[] => [
+    { key: 'network_ids', label: t('PLATFORM_PERFORMANCE_KEY1'), options: networks.value },
+    {
+      key: 'publisher_ids',
+      label: t('TRANS_KEY27'),
+      options: publishers.value,
+      loading: findsPublishers.value,
+    },
+  ]
+  return { networks, definitions }
 }

@@ -57,7 +57,7 @@ export const metricOfType = new Map<unknown, Metric>([
 
 export const isPhone = (device = '') => /^(iphone|android)$/i.test(device)
 
-function deviceName(device = '') {
+export function deviceName(device = '') {
   if (isPhone(device)) return t('PERFORMANCE_FILTER_KEY19')
   if (/^pc$/i.test(device)) return t('PERFORMANCE_FILTER_KEY18')
   if (/^merchant_admin$/i.test(device)) return t('PERFORMANCE_FILTER_KEY20')

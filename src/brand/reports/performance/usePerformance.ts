@@ -1,6 +1,5 @@
 import { isEqual, omit } from 'es-toolkit'
 import { reactive, ref } from 'vue'
-import type { LocationQuery } from 'vue-router'
 import { useLoad } from '@/core/api'
 import { getGlobalInfo, setGlobalInfo } from '@/core/brandLookups'
 import { onPull } from '@/core/bus'
@@ -15,7 +14,7 @@ import { type FilterValues, joinedValues, withValues } from '../filters/filterVa
 import { type CompareMode, daysOf, last30Days, secondsOf } from '../filters/periods'
 import { sortQuery } from '../grouped/figures'
 import { useReportView } from '../grouped/useReportView'
-import { useEntry } from '../useEntry'
+import { listIn, useEntry } from '../useEntry'
 import { useWaitingLoad } from '../useWaitingLoad'
 import { type PerformanceQuery, fetchStats, listPerformance } from './performance.api'
 import { type Metric, buildPerformanceColumns, groupings, metricOfType } from './reportDefinitions'
@@ -28,12 +27,6 @@ interface Chosen {
   compareMode?: CompareMode
   filters: FilterValues
 }
-
-const idsIn = (value: LocationQuery[string] | undefined) =>
-  String(value ?? '')
-    .split(',')
-    .map((id) => id.trim())
-    .filter(Boolean)
 
 /** What the performance report is asked for, and which change loads what. */
 export function usePerformance() {
@@ -94,8 +87,8 @@ export function usePerformance() {
   }
 
   const address = useEntry(({ m_id, start_date, end_date, channel_id, channel_name, type, source }) => {
-    const channels = idsIn(channel_id)
-    const brands = idsIn(m_id)
+    const channels = listIn(channel_id)
+    const brands = listIn(m_id)
     chosen.merchantIds = brands.length ? brands : [store.accountDetails.merchant.m_id]
     chosen.days = daysOf(start_date, end_date) ?? last30Days()
     chosen.filters = withValues(chosen.filters, 'channel_id', channels)

@@ -26,7 +26,10 @@ const titles = {
     walmart_sales_rewards: 'COMPONENT_SIDE_MENU_KEY40',
     transaction_inquiry: 'COMPONENT_SIDE_MENU_KEY7',
   },
-  MENU_MULTI_NETWORK: { 'platform-performance': 'COMPONENT_SIDE_MENU_KEY5' },
+  MENU_MULTI_NETWORK: {
+    'platform-transaction': 'COMPONENT_SIDE_MENU_KEY6',
+    'platform-performance': 'COMPONENT_SIDE_MENU_KEY5',
+  },
   COMPONENT_SIDE_MENU_KEY8: {
     my_partners_influencer: 'COMPONENT_SIDE_MENU_KEY9',
     publisher_detail: 'COMPONENT_SIDE_MENU_KEY12',

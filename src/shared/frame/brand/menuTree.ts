@@ -144,7 +144,7 @@ export const brandMenuTree: MenuNode[] = [
       page('COMPONENT_SIDE_MENU_KEY28', 'tools_api', 'api-docs', 'view_api_docs', ['api'], { external: authenticationDocs }),
       page('COMPONENT_SIDE_MENU_KEY31', 'link_parameters', 'link-parameters', 'view_link_parameters', ['link-parameters'], { types: ['DTC'] }),
       page('COMPONENT_SIDE_MENU_KEY25', 'CouponAttribution', 'coupon-attribution', 'view_coupon_attribution', ['CouponAttribution'], { types: ['DTC', 'WMT'] }),
-      page('MENU_MULTI_NETWORK', 'platform-performance', 'multi-network', 'view_multiplatform_menu', ['multi-network', 'platform'], { types: ['DTC'] }),
+      page('MENU_MULTI_NETWORK', 'platform-transaction', 'multi-network', 'view_multiplatform_menu', ['multi-network', 'platform'], { types: ['DTC'] }),
       page('ACCOUNT_DETAILS_ORDER_SETTING_KEY11', 'order-settings', 'shopify-settings', 'view_shopify_settings', ['shopify-settings', 'order-settings'], { types: ['DTC'] }),
       page('COMPONENT_SIDE_MENU_KEY29', 'sentBox', 'newsletters', 'view_news_letters_menu', ['newsletters', 'newsLetters']),
       page('COMPONENT_SIDE_MENU_KEY41', 'tools_amazon_budget_ai', 'amazon-budget-ai', 'view_ads_budget', ['amazon-budget-ai'], { types: ['AMZ'] }),
