@@ -1,8 +1,7 @@
 import type { DetailsAnswer, HistoryAnswer } from '@/partner/payments/lists/lists.api'
 import type { PaymentSummaryData } from '@/partner/payments/summary/summary.api'
-import type { ReportBrand } from '@/partner/reports/table/report'
 import { actions, csvFile, day, partner, sum, toCents, xlsxFile, type PartnerCall } from '~sandbox/core'
-import { type Fact, brandsWithOrders, currencyAsked, sorted } from '../reports/facts'
+import { type Fact, currencyAsked, sorted } from '../reports/facts'
 import { ledgerOf } from './ledger'
 
 type Row = Record<string, string | number>
@@ -127,6 +126,4 @@ export default actions({
       payment_currency: currencyAsked(call),
     }
   }),
-
-  'payments/select_brand': partner<ReportBrand[]>(brandsWithOrders),
 })

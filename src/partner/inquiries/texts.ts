@@ -52,7 +52,6 @@ export const t = defineTexts({
   PAYMENTS_TEXT4: 'The remark can have 255 characters at most',
   PAYMENTS_TEXT5: 'Your order was tracked, so there is nothing to send.',
   PAYMENTS_TEXT6: 'Your order is correct, so there is nothing to send.',
-  PAYMENTS_TITLE4: 'Transaction inquiries',
   PREVIOUS_TABLE_TITLE1: 'Inquiry ID',
   PREVIOUS_TABLE_TITLE2: 'Channel ID',
   PREVIOUS_TABLE_TITLE3: 'Type',
