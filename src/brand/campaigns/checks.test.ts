@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { discountFault, rangeFault } from './coupons/coupons'
 import { landingFault } from './deals/deal'
-import { type Pay, compensationOf, payFault, payOf } from './fields/compensation'
+import { type Pay, compensationOf, payFault, payGap, payOf } from './fields/compensation'
 
 const on = (lower: number | null, upper: number | null) => ({ isOn: true, lower, upper })
 
@@ -17,7 +17,10 @@ test.each<[Partial<Pay>, string | undefined]>([
   [{ cps: on(null, null) }, 'CAMP_CREATE_KEY13'],
   [{ gift: on(9, 1) }, 'CAMP_CREATE_KEY16'],
   [{ gift: on(9, null) }, 'CAMP_CREATE_KEY14'],
-])('pay %j: %s', (pay, fault) => expect(payFault({ ...payOf(), ...pay })?.[0]).toBe(fault))
+])('pay %j: %s', (some, fault) => {
+  const pay = { ...payOf(), ...some }
+  expect((payFault(pay) ?? payGap(pay))?.[0]).toBe(fault)
+})
 
 test('only the kinds on offer are sent', () => {
   const stored = {

@@ -56,9 +56,10 @@ export function couponFacts(settings: CouponSettings, sign: string) {
     .map((bound) => rateText(bound, settings.coupon_commission_type, sign))
     .join(' - ')
   return [
-    { label: t('CAMP_COUPON_KEY1'), value: state(settings.is_custom_coupon) },
+    { label: t('CAMP_COUPON_KEY1'), tip: t('CAMP_COUPON_KEY10'), value: state(settings.is_custom_coupon) },
     {
       label: t('BREAD_COUPON_ATTRBUTION'),
+      tip: t('CAMP_COUPON_KEY9'),
       value:
         state(settings.is_coupon_attribution) + (isSet(settings.is_coupon_attribution) ? ` (${range})` : ''),
     },

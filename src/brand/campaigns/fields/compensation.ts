@@ -47,6 +47,10 @@ export function payFault({ price, cps, gift, cpsType, isFree }: Pay) {
   if (cps.isOn && cpsType === 'percent' && Number(cps.upper) > 100)
     return ['CAMP_CREATE_KEY17', 'CAMP_PAY_PERCENT'] as const
   if (isReversed(gift)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED'] as const
+}
+
+/** A ticked kind that lacks a bound; messages as above. */
+export function payGap({ price, cps, gift }: Pay) {
   if (isIncomplete(price)) return ['CAMP_CREATE_KEY12', 'CAMP_PAY_PRICE'] as const
   if (isIncomplete(cps)) return ['CAMP_CREATE_KEY13', 'CAMP_PAY_CPS'] as const
   if (isIncomplete(gift)) return ['CAMP_CREATE_KEY14', 'CAMP_PAY_GIFT'] as const

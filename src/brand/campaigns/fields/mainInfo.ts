@@ -1,13 +1,15 @@
 import { isEqual, omit } from 'es-toolkit'
 import type { Answer } from '@/core/api'
+import { toast } from '@/core/toast'
 import { required } from '@/shared/forms/problems'
 import { useForm } from '@/shared/forms/useForm'
 import { daysOf, numberOrNull, secondsOf } from '../campaign'
 import type { CampaignRecord, MainInfo } from '../records'
 import { t } from '../texts'
-import { compensationOf, payFault, payOf } from './compensation'
+import { compensationOf, payFault, payGap, payOf } from './compensation'
 
 const USD = '2'
+const BLANK_NAME = ['CAMP_CREATE_KEY11', 'CAMP_MODAL_KEY13'] as const
 
 export const mainValues = (stored?: MainInfo) => ({
   name: stored?.name ?? '',
@@ -62,9 +64,7 @@ export function useMainInfo(
     rules(values) {
       const fault = payFault(values.pay)
       return {
-        name: values.name
-          ? required(values.name, t(stored ? 'CAMP_MODAL_KEY13' : 'CAMP_CREATE_KEY11'))
-          : t(stored ? 'CAMP_MODAL_KEY3' : 'CAMP_CREATE_NAME_TIP'),
+        name: !values.name && t(stored ? 'CAMP_MODAL_KEY3' : 'CAMP_CREATE_NAME_TIP'),
         pay: fault && t(fault[stored ? 1 : 0]),
         currency_id: required(values.currency_id, t('CAMP_CREATE_CURRENCY_TIP')),
         amount_total: required(values.amount_total, t(stored ? 'CAMP_MODAL_KEY5' : 'CAMP_CREATE_AMOUNT_TIP')),
@@ -73,7 +73,11 @@ export function useMainInfo(
         objective: required(values.objective, t('CAMP_CREATE_GOAL_TIP')),
       }
     },
-    send,
+    send(values) {
+      const gap = values.name.trim() ? payGap(values.pay) : BLANK_NAME
+      if (!gap) return send(values)
+      toast.error(t(gap[stored ? 1 : 0]))
+    },
     done,
   })
 }

@@ -25,6 +25,7 @@ export function useTargets(
 ) {
   return useForm(targetValues(stored), {
     checkOn: 'submit',
+    toasts: stored && 'error',
     rules: ({ location, gender, age: { lower, upper }, interests }) => ({
       location:
         !location.some(({ country_id }) => country_id) &&
