@@ -148,8 +148,7 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       about: 'Sub-account of the Zelto network: its own logo, fewer tools',
     }),
     user(7038, 'mika', 'Mika Sund', {
-      brands: [12118],
-      email: 'mika@marrowby.example',
+      brands: [11842],
       hasMixedCurrency: true,
       about: 'Sells in several currencies ("MIX")',
     }),

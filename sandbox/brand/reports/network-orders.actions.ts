@@ -49,7 +49,10 @@ export default actions({
       'medium_commission',
       'status',
     ] as const
-    const rows = listedNetworkOrders(call).map((order) => pick(networkRow(call, order), columns))
+    const rows = listedNetworkOrders(call).map((order) => ({
+      ...pick(networkRow(call, order), columns),
+      trans_time: order.day,
+    }))
     return wholeAddress(call, keepFile(csvFile('network-transactions.csv', rows)))
   }),
 

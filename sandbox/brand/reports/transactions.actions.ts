@@ -102,7 +102,7 @@ export default actions({
         'Transactions',
         csvFile(
           'transactions.csv',
-          listed.map((one) => pick(transactionRow(call, one), columns)),
+          listed.map((one) => ({ ...pick(transactionRow(call, one), columns), trans_time: one.order.day })),
         ),
       )
       return null

@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test'
+import type { OrderPage } from '@/brand/reports/orders/orders.api'
 import { expect, test } from '../../support/world'
 import { button, card, choose, expectAsked, linesOf, numberIn, rows } from './support'
 
 const PAGE = '/brand/reports/transaction'
+/** Of all partners: thousands on any day, while a single partner may not fill a page. */
+const PENDING = `${PAGE}?m_id=61842&trans_status=new`
 const ALL = 'transaction/batch_sku_edit_status_all'
 const title = (page: Page) => page.getByRole('heading', { name: /^(Details|Orders) \(/ })
 const tick = (page: Page, nth: number) => rows(page).nth(nth).getByRole('checkbox')
@@ -87,12 +90,18 @@ test("a network's figure lists its orders; locking all pages spares the brand's 
 })
 
 test('one SKU row is locked and the rest voided; a refusal keeps the text', async ({ page, world }) => {
-  await page.goto(`${PAGE}?m_id=61842&partner_id=18224&trans_status=new`)
-  const several = rows(page)
-    .filter({ has: page.locator('.items', { hasText: '2' }) })
-    .first()
-  const number = (await several.locator('.is-name').textContent())!.trim()
-  await page.goto(`${PAGE}?trans_keywords=${number}`)
+  // Which orders have two SKU rows moves with the day, so all that are pending are searched.
+  const asking = page.waitForRequest(/transaction\/list4/)
+  await page.goto(PENDING)
+  const pending = await page.request.get(
+    '/a/transaction/list4?m_id[]=61842&trans_status[]=new&page_size=500',
+    {
+      headers: (await asking).headers(),
+    },
+  )
+  const { data } = (await pending.json()) as { data: OrderPage }
+  const order = data.data.find(({ sku_list }) => sku_list?.length === 2)!
+  await page.goto(`${PAGE}?trans_keywords=${order.trans_id}`)
   await page.locator('.items').click()
   await act(page, 1, 'Lock')
   await expect(page.locator('.status')).toHaveText(['Mixed', 'Locked', 'Pending'])
@@ -115,7 +124,7 @@ test('one SKU row is locked and the rest voided; a refusal keeps the text', asyn
 })
 
 test('all pages are locked but two exceptions, and a search ends the selection', async ({ page, world }) => {
-  await page.goto(`${PAGE}?m_id=61842&partner_id=18224&trans_status=new`)
+  await page.goto(PENDING)
   await tickAll(page)
   await tick(page, 0).click()
   await page.locator('.btn-next').click()
@@ -130,7 +139,7 @@ test('all pages are locked but two exceptions, and a search ends the selection',
 })
 
 test('orders are changed by file and added by hand', async ({ page, world }) => {
-  await page.goto(`${PAGE}?m_id=61842&trans_status=new`)
+  await page.goto(PENDING)
   await expect(rows(page)).toHaveCount(20)
   const count = numberIn(await title(page).textContent())
   const [one, other] = (await rows(page).locator('.is-name').allTextContents()).map((text) => text.trim())
