@@ -1,5 +1,6 @@
 import type { listAreaCodes, SignInResult } from '@/auth/auth.api'
 import type { checkMailCode, checkPhoneCode } from '@/auth/reset/reset.api'
+import { bindPhone } from '~sandbox/brand/account/phone'
 import { actions, brandUsers, open, refuse, type Call } from '~sandbox/core'
 import { areaCodes } from './area-codes'
 import { checkCaptcha } from './captcha.actions'
@@ -32,6 +33,7 @@ export default actions({
   'user/verify_phone': open<typeof checkPhoneCode | null>((call) => {
     const { world, input } = call
     if (input.text('verify_type') === 'reg') return checkNewPhone(call)
+    if (input.text('verify_type').startsWith('bind_')) return bindPhone.run(call) as null
     const user = byPhone(world, input.text('phone')) ?? refuse(1004, 'USER_NOT_FOUND')
     checkCode(world, numberOf(user), input.text('code'))
     if (input.text('verify_type') === 'reset_pwd') allowByPhone(world, user)

@@ -1,6 +1,6 @@
 import type { BrandUserInfo, UserPermission } from '@/core/session/records'
 import type { SwitchBrand } from '@/core/session/brandStore'
-import { actions, brand, brands, refuse } from '~sandbox/core'
+import { actions, brand, brands, refuse, scopesOf } from '~sandbox/core'
 import { brandAccount } from './account'
 
 /** Hollin & Rye Europe has a shop of its own and sells on Amazon too. */
@@ -15,7 +15,11 @@ export default actions({
 
   'user/myPermission': brand<UserPermission>(({ me, input }) => {
     if (!me.brands.includes(input.number('brand_id'))) refuse(1003, 'You may not open this brand')
-    return { permissions: me.scopes.join(','), isMainUser: me.is_main, program_level: 100 }
+    return {
+      permissions: scopesOf(me, input.number('brand_id')).join(','),
+      isMainUser: me.is_main,
+      program_level: 100,
+    }
   }),
 
   'business_group/my_brands_list': brand<SwitchBrand[]>(({ me, world }) =>

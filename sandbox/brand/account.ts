@@ -1,5 +1,6 @@
-import { brands, type Brand, type BrandUser, type World } from '~sandbox/core'
+import { brands, scopesOf, type Brand, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
+import { autoApproval, categoryLabels, settingsOf } from './account/settings.records'
 import { lockedOf } from './billing/prepayments.records'
 
 export const groupList = [
@@ -17,15 +18,26 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
   const brand = all.find(({ id }) => id === brandId)!
   const main = all.find(({ id }) => id === user.brands[0])!
   const currency = currencyOf(brand.currency)
+  const own = settingsOf(world, brand)
   return {
     user: {
       uid: user.uid,
       uname: user.uname,
       email: user.email,
+      phone: user.phone,
+      area_code: user.area_code,
+      add_integration: user.is_main,
+      is_kestrom: user.isOfKestrom ? 1 : 0,
       is_main: user.is_main,
       is_zelto_sub_account: Boolean(user.isOfZelto),
     },
     merchant: {
+      ...own.merchant,
+      ...autoApproval(own.approved),
+      c_category_ids: own.categories.join(','),
+      category_labels: categoryLabels(own.categories),
+      email: user.email,
+      currency_id: currency.id,
       id: brand.id,
       m_id: brand.m_id,
       sitename: brand.sitename,
@@ -50,16 +62,22 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       show_acc_upload: brand.special_type === 'AMAZON',
       show_menu_guide: user.isInformed ? 1 : 0,
     },
-    permissions: user.scopes.join(','),
+    permissions: scopesOf(user, brand.id).join(','),
     base_currency: {
       symbol: currency.sign,
       currency: currency.simple_name,
       has_base_currency: brand.currency !== 'USD',
     },
-    billing_info: { mid: main.m_id },
+    billing_info: { ...own.billing, mid: main.m_id },
+    address_info: own.address,
+    keywords: own.keywords,
+    keywords_update_time: own.keywords_update_time,
     group_info: { shopify_other_payment: '0' },
     group_list: groupList,
-    norm: { aff_ba: String(brand.commission), aff_ba_unit: '%' },
+    norm: {
+      aff_ba: String(own.fixedRate ?? brand.commission),
+      aff_ba_unit: own.fixedRate === undefined ? '%' : 'ORIC',
+    },
     global_commission_rule: brand.floor ? { aff_ba: String(brand.floor) } : undefined,
     has_acc_sub_account_auth: Boolean(brand.hasSubAccounts),
     support_regions: brand.regions,

@@ -1,8 +1,9 @@
 import { actions, brand } from '~sandbox/core'
+import { settingsOf } from './account/settings.records'
 
 export default actions({
-  'user/amazon_onboarding': brand<{ list: Record<string, boolean> }>(({ brand }) => {
-    const isSetUp = !brand.isNew
+  'user/amazon_onboarding': brand<{ list: Record<string, boolean> }>(({ world, brand }) => {
+    const own = settingsOf(world, brand)
     return {
       list: {
         timezone: true,
@@ -10,15 +11,15 @@ export default actions({
         default_commission: true,
         setup: true,
         auto_approve: true,
-        logo: isSetUp,
-        site_desc: isSetUp,
-        program_agreement: isSetUp,
-        support_region: isSetUp,
-        keyword_and_category: isSetUp,
-        contact_info: isSetUp,
-        billing_address: isSetUp,
-        contact_address: isSetUp,
-        product_filter: isSetUp,
+        logo: Boolean(brand.logo),
+        site_desc: Boolean(own.merchant.site_desc),
+        program_agreement: Boolean(own.merchant.program_agreement),
+        support_region: own.hasRegions,
+        keyword_and_category: own.keywords.length > 0 && own.categories.length > 0,
+        contact_info: Boolean(own.merchant.contact_email),
+        billing_address: Boolean(own.billing.billing_city),
+        contact_address: Boolean(own.address.city),
+        product_filter: !brand.isNew,
       },
     }
   }),

@@ -22,6 +22,8 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { channelDetail, channelRow, everyone, listed, publishers, statusOf } from './partners'
+import { mailReply } from './account/settings.records'
+import { checkMain } from './account/users'
 import { approvalSetting, followedChannels } from './partners.records'
 
 function list(call: BrandCall, isOfInvited: boolean) {
@@ -83,11 +85,11 @@ function groupBrands({ world, me, brand }: BrandCall, mids: string[]) {
 }
 
 /** What a partner must be for each decision, and what it becomes. */
-const decisions: Record<string, { from?: string; to: (relation: Relation) => ApplyStatus }> = {
-  adopt: { from: 'new_partners', to: () => 'adopt' },
-  refuse: { from: 'new_partners', to: () => 'refuse' },
-  terminated: { to: () => 'terminated' },
-  unblock: { from: 'blocked', to: ({ before }) => before ?? 'adopt' },
+const decisions: Record<string, { chain: string; from?: string; to: (relation: Relation) => ApplyStatus }> = {
+  adopt: { chain: 'chain_approve', from: 'new_partners', to: () => 'adopt' },
+  refuse: { chain: 'chain_decline', from: 'new_partners', to: () => 'refuse' },
+  terminated: { chain: 'chain_block', to: () => 'terminated' },
+  unblock: { chain: 'chain_unblock', from: 'blocked', to: ({ before }) => before ?? 'adopt' },
 }
 
 function follow(call: BrandCall, isOn: boolean) {
@@ -122,17 +124,21 @@ export default actions({
   'medium/edit': brand((call) => {
     const { world, brand, input } = call
     const status = input.text('status')
-    const { from, to } = decisions[status] ?? refuse(1, 'There is no such decision')
+    const { chain, from, to } = decisions[status] ?? refuse(1, 'There is no such decision')
     const ids = new Set(input.list('site_ids').map(Number))
     const chosen = everyone(call).filter(({ channel }) => ids.has(channel.id))
     if (!chosen.length || chosen.length < ids.size) refuse(1, 'One of these partners does not exist')
     if (from && chosen.some(({ relation }) => statusOf(relation) !== from))
       refuse(1, 'Somebody has decided this already')
-    const others = groupBrands(call, input.list('sync_to_mids'))
+    const others =
+      approvalSetting(call)[chain] === '1'
+        ? world.get(brands).filter(({ id }) => id !== brand.id && call.me.brands.includes(id))
+        : groupBrands(call, input.list('sync_to_mids'))
     for (const { channel } of chosen) {
       const relation = relationOf(call, brand.id, channel)
       change(relation, to(relation))
-      for (const other of others) change(relationOf(call, other.id, channel), to(relation))
+      mailReply(world, brand, channel.uid, status)
+      for (const other of others) change(relationOf(call, other.id, channel), relation.status)
     }
     if (status === 'adopt' && input.flag('auto_approve'))
       world.get(trusted).push(...chosen.map(({ partner }) => ({ brand: brand.id, uid: partner.uid })))
@@ -141,9 +147,12 @@ export default actions({
   'discovery/follow': brand((call) => follow(call, true)),
   'discovery/un_follow': brand((call) => follow(call, false)),
 
-  'business_group/approval_setting': brand<typeof getApprovalSetting>(({ world }) =>
-    world.get(approvalSetting),
-  ),
+  'business_group/approval_setting': brand<typeof getApprovalSetting>((call) => {
+    const setting = approvalSetting(call)
+    if (call.request.method === 'POST' && checkMain(call))
+      for (const key in setting) setting[key] = call.input.text(key)
+    return setting
+  }),
   'business_group/bulk_sync_relation': brand((call) => {
     const members = publishers(call).filter(({ relation }) => relation?.status === 'adopt')
     for (const other of groupBrands(call, call.input.list('mids')))

@@ -1,4 +1,4 @@
-import { channels, partners, records, type Random } from '~sandbox/core'
+import { channels, partners, records, type BrandCall, type Random } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
 
 interface Share {
@@ -96,5 +96,13 @@ export const profiles = records('profiles', (world, random) => {
 /** Channels that brands follow. */
 export const followedChannels = records('followedChannels', (): { brand: number; channel: number }[] => [])
 
-/** What the business group does with an approval: "1" carries it over to all its brands. */
-export const approvalSetting = records('approvalSetting', () => ({ chain_approve: '0' }))
+/** By a group's first brand: "1" carries a decision over to all its brands. */
+const approvalSettings = records('approvalSetting', (): Record<number, Record<string, string>> => ({}))
+
+export const approvalSetting = ({ world, me }: BrandCall) =>
+  (world.get(approvalSettings)[me.brands[0]!] ??= {
+    chain_approve: '0',
+    chain_decline: '0',
+    chain_block: '0',
+    chain_unblock: '0',
+  })

@@ -10,6 +10,7 @@ export default actions({
     currencies: lists.currencies,
     categories_tree: lists.categories,
     unified_categories: lists.categories.flatMap((parent) => [parent, ...parent.children]),
+    brand_type: ['DTC', 'AMZ', 'WMT'],
     promotion_c_id_types: lists.promotionMethods,
   })),
   'user/requirements': open<{ difficulty: number }>(() => ({ difficulty })),

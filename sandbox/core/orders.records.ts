@@ -26,10 +26,20 @@ const isOf =
 
 function pastOf(world: World, asked: Asked) {
   const shared = world.get(untouched)
+  // A brand that has changed its time zone counts other days.
+  const moved = world
+    .get(brands)
+    .filter(({ timezone }, place) => timezone !== shared.get(brands)[place]?.timezone)
   return shared
     .get(relations)
     .filter(isOf(asked))
-    .map((one) => shared.get(resultsOf(one)))
+    .map((one) => {
+      const results = shared.get(resultsOf(one))
+      const brand = moved.find(({ id }) => id === one.brand)
+      if (!brand) return results
+      const orders = results.orders.map((order) => ({ ...order, day: dayOf(brand, order.time) }))
+      return { ...results, orders: orders.sort((first, second) => first.time - second.time) }
+    })
 }
 
 /** The rows of the days asked for. Each list runs by day, so that older days needn't be looked at. */

@@ -2,6 +2,7 @@ import type { PartnerRight } from '@/core/session/partnerRights'
 import type { Scope } from '@/core/session/rights'
 import type { BrandCall, PartnerCall } from './actions'
 import { refuse } from './refuse'
+import { scopesOf } from './users.records'
 
 const forbid = () => refuse(1003, 'Your account may not do this')
 
@@ -11,6 +12,6 @@ export function checkRight({ me: { sub } }: PartnerCall, right: PartnerRight | '
 }
 
 /** Refuses a brand's sub-account that has none of the scopes. */
-export function checkScope({ me }: BrandCall, ...anyOf: Scope[]) {
-  if (!me.is_main && !anyOf.some((scope) => me.scopes.includes(scope))) forbid()
+export function checkScope({ me, brand }: BrandCall, ...anyOf: Scope[]) {
+  if (!me.is_main && !anyOf.some((scope) => scopesOf(me, brand.id).includes(scope))) forbid()
 }

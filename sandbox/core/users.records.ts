@@ -54,6 +54,13 @@ export interface BrandUser {
   phone: string
   is_main: boolean
   scopes: string[]
+  /** In place of `scopes`, by the brand's id. */
+  scopesByBrand?: Record<number, string[]>
+  /** Of a sub-account for one brand, from 1 to 3. */
+  role?: number
+  /** Unix seconds. */
+  created?: number
+  isOfKestrom?: boolean
   /** Ids of the brands of the business group; the first is shown after signing in. */
   brands: number[]
   /** The sign-up was broken off. */
@@ -68,6 +75,8 @@ export interface BrandUser {
   isInformed?: boolean
   about: string
 }
+
+export const scopesOf = (user: BrandUser, brand: number) => user.scopesByBrand?.[brand] ?? user.scopes
 
 export interface PartnerUser {
   /** The partner account's. */
@@ -155,6 +164,8 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
     user(7022, 'ansel', 'Ansel Voigt', {
       brands: [12644],
       email: 'ansel@cardle.example',
+      phone: '',
+      isOfKestrom: true,
       isAssociateExtra: true,
       about: 'Associate-extra account: fills its feed with spreadsheets of ASINs',
     }),

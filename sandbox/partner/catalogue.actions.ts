@@ -14,6 +14,7 @@ import {
   trusted,
   type PartnerCall,
 } from '~sandbox/core'
+import { mailReply, settingsOf } from '~sandbox/brand/account/settings.records'
 import { post } from '~sandbox/messaging/chat.records'
 import { asHtml } from '~sandbox/messaging/documents'
 import {
@@ -160,7 +161,10 @@ export default actions({
           brand: entry.brand.id,
           channel: Number(id),
           uid: partner.uid,
-          status: isTrusted(entry.brand.id) ? ('adopt' as const) : ('verifing' as const),
+          status:
+            isTrusted(entry.brand.id) || settingsOf(world, entry.brand).approved.includes(partner.method)
+              ? ('adopt' as const)
+              : ('verifing' as const),
           invited: false,
           message: input.text('content'),
           updated: Math.floor(Date.now() / 1000),
@@ -169,6 +173,10 @@ export default actions({
     })
     if (!sent.length) refuse(1, 'These channels have applied already')
     all.push(...sent)
+    for (const { brand } of wanted) {
+      const applied = sent.find((one) => one.brand === brand.id)
+      if (applied) mailReply(world, brand, partner.uid, applied.status)
+    }
   }),
 
   'message/send': partner((call) => {

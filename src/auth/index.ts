@@ -1,7 +1,7 @@
 import { lazy } from '@/core/lazy'
 
 /** What other areas use of signing in and up. */
-export type { PhoneInfo } from './auth.api'
+export { type PhoneInfo, sendPhoneCode } from './auth.api'
 export const EnterFrame = lazy(() => import('./frame/EnterFrame.vue'))
 export const TwoFactorDialog = lazy(() => import('./login/TwoFactorDialog.vue'))
 export const DigitBoxes = lazy(() => import('./phone/DigitBoxes.vue'))

@@ -148,6 +148,12 @@ export const PAYMENT_GUIDELINES = setting(
   `${OSS_HOST}static/docs/payment-guidelines.pdf`,
 )
 
+/** The document that tells brands how a programme goes live. */
+export const GO_LIVE_GUIDE = setting('GO_LIVE_GUIDE', `${OSS_HOST}static/docs/go-live-guide.pdf`)
+
+/** The platform's app in Shopify's App Store; without it the store is only named. */
+export const SHOPIFY_APP_LISTING = setting('SHOPIFY_APP_LISTING')
+
 /** The one brand whose bills for performance bonuses lead to the orders that earned them. */
 export const BONUS_ORDERS_BRAND_ID = setting('BONUS_ORDERS_BRAND_ID')
 

@@ -10,6 +10,7 @@ import {
   toCents,
   type BrandCall,
 } from '~sandbox/core'
+import { BRAND_PRICE, addBrand, checkNewBrand } from '../account/group'
 import { bookingOf } from '../campaigns/booking'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
@@ -97,6 +98,22 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
           type: 'deal_site_ad_proposal',
           description: `${offer.promo_type} of ${offer.site_name}`,
           amount: price,
+          paid_type,
+        })
+      },
+    }
+  },
+
+  create_sub_merchant(call) {
+    checkNewBrand(call)
+    return {
+      price: BRAND_PRICE,
+      settle(paid_type) {
+        addBrand(call)
+        addBill(call, {
+          type: 'create_sub_merchant_admin',
+          description: `New brand: ${call.input.text('sitename')}`,
+          amount: BRAND_PRICE,
           paid_type,
         })
       },

@@ -6,6 +6,8 @@ import { storeAccess, tokenless } from './shopify.records'
 export default actions({
   'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(storeAccess),
 
+  'user/rm_shopify_offline_token': brand(({ world, brand }) => void world.get(tokenless).add(brand.id)),
+
   'shopify_store/revoke': open(({ world, input }) => {
     world.get(tokenless).add(input.number('brand'))
     return redirect('/brand/dashboard')

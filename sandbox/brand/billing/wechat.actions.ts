@@ -14,6 +14,7 @@ import {
   ordersOf,
   page,
   refuse,
+  scopesOf,
   sum,
   sumBy,
   toCents,
@@ -32,7 +33,7 @@ const visitor = ({ world, token }: Call) =>
 function bound(call: Call, scope: Scope) {
   const { uname } = visitor(call)
   const me = call.world.get(brandUsers).find((user) => user.uname === uname) ?? refuse(70010, '未绑定账号')
-  if (!me.is_main && !me.scopes.includes(scope)) refuse(70011, '该账号无权限')
+  if (!me.is_main && !scopesOf(me, me.brands[0]!).includes(scope)) refuse(70011, '该账号无权限')
   const brand =
     call.world.get(brands).find(({ id, isNew }) => id === me.brands[0] && !isNew) ??
     refuse(70012, '暂无可查询的品牌')

@@ -46,6 +46,8 @@ export interface CommonConfig {
   categories_tree?: Category[]
   unified_categories?: Category[]
   promotion_c_id_types?: unknown
+  /** Codes of the kinds of shop that a group may add. */
+  brand_type?: string[]
 }
 
 export interface UserPermission {

@@ -11,6 +11,16 @@ const namedZones: Record<string, string> = {
 
 export const DEFAULT_GMT = 'GMT -05:00'
 
+const wholeHours = Array.from(
+  { length: 27 },
+  (_, place) => `${place < 12 ? '-' : '+'}${String(Math.abs(place - 12)).padStart(2, '0')}:00`,
+)
+
+/** The zones that a brand can choose, from west to east. */
+export const GMT_LIST = [...wholeHours, ...Object.keys(namedZones)]
+  .sort((one, other) => Number(one.replace(':', '')) - Number(other.replace(':', '')))
+  .map((offset) => `GMT ${offset}`)
+
 /** The zone for an offset label such as "GMT -05:00"; the signs of "Etc" zones are turned round. */
 export function zoneOfGmt(label: string | undefined) {
   const [, sign, hours, minutes] = /([+-])(\d{1,2}):?(\d{2})/.exec(label || DEFAULT_GMT) ?? []

@@ -32,13 +32,21 @@ const entry = (router: BrandPage, i18nKey: MenuText, icon: Component, scope?: Sc
 })
 
 const permissions = entry('account_permission', 'ACCOUNT_PERMISSION_KEY15', ShieldCheck)
+const programme = entry(
+  'program-settings',
+  'ACCOUNT_DETAILS_KEY2',
+  SlidersHorizontal,
+  'view_program_settings',
+)
+const details = entry('account-edit', 'ACCOUNT_DETAILS_KEY1', CircleUserRound, 'view_account_details')
+const brands = entry('brand_integration', 'BRAND_BILLING_KEY61', Plug)
 const login = entry('login-info', 'ACCOUNT_DETAILS_KEY7', IdCard, 'view_login_info')
 const email = entry('email-setting', 'ACCOUNT_DETAILS_KEY6', Mail, 'view_email_settings')
 
 const desktopEntries = [permissions, login, email]
 const phoneEntries = [
-  entry('program-settings', 'ACCOUNT_DETAILS_KEY2', SlidersHorizontal, 'view_program_settings'),
-  entry('account-edit', 'ACCOUNT_DETAILS_KEY1', CircleUserRound, 'view_account_details'),
+  programme,
+  details,
   entry('order-settings', 'ACCOUNT_DETAILS_ORDER_SETTING_KEY11', ShoppingBag, 'view_shopify_settings'),
   entry('payment_methods', 'ACCOUNT_DETAILS_KEY4', CreditCard, 'view_payment_methods'),
   email,
@@ -46,9 +54,12 @@ const phoneEntries = [
 ]
 const extraSettingMenuItems = [
   permissions,
-  entry('brand_integration', 'BRAND_BILLING_KEY61', Plug),
+  brands,
   entry('api_credentials', 'ACCOUNT_API_CREDENTIALS_KEY1', Braces),
 ]
+
+/** On wide screens these have a menu of their own. */
+export const basicEntries = [programme, details, brands]
 
 /** The settings pages that a user finds in the menu; phones have no other menu, so there it holds more. */
 export function getSettingMenus({ permissions: scopes, isMainUser }: UserPermission, isPhone: boolean) {

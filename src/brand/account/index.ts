@@ -1,0 +1,2 @@
+export type { MerchantInfoUpdate } from './account.api'
+export { checkOrderConnected, updateMerchantInfo } from './updates'

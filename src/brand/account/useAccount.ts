@@ -1,0 +1,16 @@
+import { computed } from 'vue'
+import { useBrandStore } from '@/core/session/brandStore'
+import type { BrandAccount } from './account.api'
+
+export function useAccount() {
+  const store = useBrandStore()
+  const account = computed(() => store.accountDetails as BrandAccount)
+  return {
+    store,
+    account,
+    merchant: computed(() => account.value.merchant),
+    /** The onboarding runs and still waits for this step. */
+    isDue: (step: keyof typeof store.amazonOnboardData) =>
+      store.amazonOnboardData.showGuide && !store.amazonOnboardData[step],
+  }
+}
