@@ -1,3 +1,4 @@
+import { areaCodes } from '~sandbox/auth/area-codes'
 import { brands, scopesOf, type Brand, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { autoApproval, categoryLabels, settingsOf } from './account/settings.records'
@@ -26,6 +27,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       email: user.email,
       phone: user.phone,
       area_code: user.area_code,
+      area_code_id: areaCodes.find(({ area_code }) => area_code === user.area_code)?.id,
       add_integration: user.is_main,
       is_kestrom: user.isOfKestrom ? 1 : 0,
       is_main: user.is_main,
