@@ -25,21 +25,19 @@ export function addUser(call: BrandCall, told: Pick<BrandUser, 'name' | 'brands'
   if (!mayAddUser(call)) refuse(1, 'Your plan allows no further account')
   if (!uname || !told.name) refuse(1, 'Name and user name are needed')
   if (world.get(brandUsers).some((user) => user.uname === uname)) refuse(1, 'This user name is taken')
-  world
-    .get(brandUsers)
-    .push({
-      uid: world.newId(),
-      uname,
-      password: soundPassword(input.text('password')),
-      email: `${uname}@mail.example`,
-      area_code: '1',
-      phone: '',
-      is_main: false,
-      scopes: [],
-      created: now(),
-      about: `Created by ${call.me.uname}`,
-      ...told,
-    })
+  world.get(brandUsers).push({
+    uid: world.newId(),
+    uname,
+    password: soundPassword(input.text('password')),
+    email: `${uname}@mail.example`,
+    area_code: '1',
+    phone: '',
+    is_main: false,
+    scopes: [],
+    created: now(),
+    about: `Created by ${call.me.uname}`,
+    ...told,
+  })
 }
 
 export function userAsked(call: BrandCall, field: string) {

@@ -1,0 +1,7 @@
+import type { Samples } from '../../support/samples'
+
+export const brand: Samples = {
+  'account-edit': [{}, { user: 'lou' }],
+  'program-settings': [{}, { user: 'lou' }, { user: 'zoe' }],
+  'order-settings': { user: 'felix' },
+}
