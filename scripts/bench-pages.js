@@ -190,6 +190,32 @@ const prepends = await chat.getByRole('button', { name: 'Earlier messages' }).ev
 console.log(`an older page in front of 1,000 messages: median ${at(prepends, 0.5)} ms, its request included`)
 await chat.context().close()
 
+const bulk = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+await bulk.goto('/brand/partners/bulk-invites')
+await bulk.getByRole('button', { name: 'Invite people' }).click()
+await bulk.getByText('Upload a file').click()
+const guests = Array.from({ length: 1000 }, (_, nth) => `Guest ${nth},guest${nth}@guests.example`)
+await bulk.getByLabel('Choose a CSV file').setInputFiles({
+  name: 'guests.csv',
+  mimeType: 'text/csv',
+  buffer: Buffer.from(['name,email', ...guests].join('\n')),
+})
+await bulk.getByText('1000 of 1000').waitFor()
+await bulk.getByText('Type addresses').click()
+const keys = await bulk.getByRole('textbox', { name: 'Subject' }).evaluate(async (box) => {
+  const times = []
+  while (times.length < 40) {
+    const start = performance.now()
+    box.value += 'a'
+    box.dispatchEvent(new Event('input'))
+    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+    times.push(performance.now() - start)
+  }
+  return times
+})
+console.log(`a key typed beside 1,000 recipients: median ${at(keys, 0.5)} ms`)
+await bulk.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

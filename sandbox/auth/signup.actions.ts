@@ -15,6 +15,8 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
+import { DEFAULT_GROUP } from '../brand/groups.records'
+import { bulkInvites } from '../brand/recruiting/bulk.records'
 import { checkLoginFree } from '../partner/account-logins'
 import { addChannel } from '../partner/channels'
 import { connectIdentity } from './identities'
@@ -68,7 +70,7 @@ function newChannel({ world, input }: Call, uid: number, title: string): Channel
 function joinBrand({ world }: Call, { id, uid }: Channel, track: Begun) {
   const brand = world.get(brands).find((one) => String(one.id) === track.invite_brand_id)
   if (!brand) return
-  const relation: Relation & { group: string } = {
+  const relation: Relation = {
     brand: brand.id,
     channel: id,
     uid,
@@ -76,9 +78,12 @@ function joinBrand({ world }: Call, { id, uid }: Channel, track: Begun) {
     invited: true,
     message: '',
     updated: Math.floor(Date.now() / 1000),
-    group: track.brand_invite_group_id ?? '',
+    group: Number(track.brand_invite_group_id) || DEFAULT_GROUP,
   }
   world.get(relations).push(relation)
+  const { email } = world.get(partners).find((one) => one.uid === uid)!
+  for (const invite of world.get(bulkInvites))
+    if (invite.brand === brand.id && invite.email === email) Object.assign(invite, { status: 'adopt', uid })
 }
 
 export default actions({

@@ -3,13 +3,7 @@ import { brands, scopesOf, type Brand, type BrandUser, type World } from '~sandb
 import { currencyOf } from '~sandbox/core/lists'
 import { autoApproval, categoryLabels, settingsOf } from './account/settings.records'
 import { lockedOf } from './billing/prepayments.records'
-
-export const groupList = [
-  { id: 1, name: 'All partners', is_default: true },
-  { id: 2, name: 'Kitchen writers', is_default: false },
-]
-
-export const groupOf = (channel: number) => groupList[channel % 4 ? 0 : 1]!
+import { groupsOf } from './groups.records'
 
 export const takesStatusFiles = ({ platform }: Brand) => platform !== 'shopify'
 
@@ -75,7 +69,8 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     keywords: own.keywords,
     keywords_update_time: own.keywords_update_time,
     group_info: { shopify_other_payment: '0' },
-    group_list: groupList,
+    group_list: groupsOf(world, brand.id),
+    email_settings: { email: own.mailbox },
     norm: {
       aff_ba: String(own.fixedRate ?? brand.commission),
       aff_ba_unit: own.fixedRate === undefined ? '%' : 'ORIC',

@@ -3,6 +3,7 @@ import type {
   getApprovalSetting,
   getChannel,
   getPerformance,
+  listCategories,
   listChannels,
 } from '@/brand/partners/partners.api'
 import {
@@ -21,6 +22,7 @@ import {
   type BrandCall,
   type Relation,
 } from '~sandbox/core'
+import { fitsFilter, subjectTree } from './partner-filters'
 import { channelDetail, channelRow, everyone, listed, publishers, statusOf } from './partners'
 import { mailReply } from './account/settings.records'
 import { checkMain } from './account/users'
@@ -36,6 +38,7 @@ function list(call: BrandCall, isOfInvited: boolean) {
   const oldestFirst = input.text('sort_type') === 'asc' ? -1 : 1
   const rows = (lists[type as keyof typeof lists] ?? [])
     .filter(({ channel }) => `${channel.title} ${channel.id} ${channel.host}`.toLowerCase().includes(word))
+    .filter((entry) => fitsFilter(call, entry))
     .sort((one, other) => oldestFirst * (other.relation!.updated - one.relation!.updated))
   if (!input.flag('export')) {
     const { data, ...counts } = page(rows, input)
@@ -144,6 +147,7 @@ export default actions({
       world.get(trusted).push(...chosen.map(({ partner }) => ({ brand: brand.id, uid: partner.uid })))
   }),
 
+  'discovery/category_filter': brand<typeof listCategories>(() => subjectTree),
   'discovery/follow': brand((call) => follow(call, true)),
   'discovery/un_follow': brand((call) => follow(call, false)),
 

@@ -45,19 +45,24 @@ function shares(count: number, random: Random) {
   return weights.map((weight) => Math.round((weight / total) * 1000) / 1000)
 }
 
+const nothingKnown: Omit<Profile, 'id'> = {
+  category_ratio: [],
+  target_region_ratio: [],
+  epc: { '7d': '--', '30d': '--', '90d': '--' },
+  nes: 0,
+  tag_name: '',
+  hot_tags: [],
+  details: '',
+}
+
+/** Of a channel that is newer than the samples. */
+export const blankProfile = (id: number): Profile => ({ id, ...nothingKnown })
+
 /** One partner for each thing that happens rarely, by user id. */
 const rare: Record<number, Partial<Profile>> = {
   48213: { hot_tags: ['top_performer'], tag_name: 'Attribution,CC,dtc', nes: 4 },
   47395: { hot_tags: ['new', 'popular'], tag_name: 'Walmart Attribution, Associates' },
-  69017: {
-    category_ratio: [],
-    target_region_ratio: [],
-    epc: { '7d': '--', '30d': '--', '90d': '--' },
-    nes: 0,
-    tag_name: '',
-    hot_tags: [],
-    details: '',
-  },
+  69017: nothingKnown,
 }
 
 export const profiles = records('profiles', (world, random) => {

@@ -12,8 +12,8 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { promotionMethods } from '~sandbox/core/lists'
-import { groupOf } from './account'
-import { followedChannels, profiles } from './partners.records'
+import { groupOf } from './groups.records'
+import { blankProfile, followedChannels, profiles } from './partners.records'
 
 export interface Entry {
   channel: Channel
@@ -92,10 +92,10 @@ const invitation = ({ brand }: BrandCall, { channel, partner, relation }: Entry)
 export function channelRow(call: BrandCall, entry: Entry) {
   const { channel, partner, relation } = entry
   const { world, brand } = call
-  const group = groupOf(channel.id)
+  const group = groupOf(world, brand.id, channel.id)
   const isMember = relation?.status === 'adopt'
   return {
-    ...world.get(profiles).get(channel.id)!,
+    ...(world.get(profiles).get(channel.id) ?? blankProfile(channel.id)),
     medium_id: mediumId(channel),
     channel_name: channel.title,
     logo: channel.pic,

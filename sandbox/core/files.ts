@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import writeExcelFile from 'write-excel-file/node'
+import { records } from './world'
 
 const kept = globalThis as { sandboxFiles?: Map<string, File> }
 const files = (kept.sandboxFiles ??= new Map())
@@ -13,6 +14,9 @@ export function keepFile(file: File, key = newKey(file.name)) {
   files.set(key, file)
   return `/uploads/${encodeURI(key)}`
 }
+
+/** The brand that uploaded a file. */
+export const uploaders = records('uploaders', () => new Map<File, number | undefined>())
 
 /** The file behind an address that `keepFile` gave, with or without its host. */
 export const keptFile = (address: string): File | undefined =>

@@ -19,6 +19,8 @@ export interface Relation {
   /** The brand asked, not the partner. */
   invited: boolean
   message: string
+  /** The brand's group that it was put into. */
+  group?: number
   /** Unix seconds of the last change of status. */
   updated: number
 }

@@ -1,10 +1,16 @@
 import type { OssUploadPolicy } from '@/shared/upload/ossDirectUpload'
-import { actions, keepFile, newKey, open, refuse } from '~sandbox/core'
+import { actions, brandUsers, uploaders, keepFile, newKey, open, refuse } from '~sandbox/core'
 
 export default actions({
-  'common/uploadFile': open<{ url: string }>(({ input, request }) => {
+  'common/uploadFile': open<{ url: string }>(({ world, token, input, request }) => {
     const file = input.file('imgFile') ?? refuse(1, 'No file came')
     if (input.has('max_size') && file.size > input.number('max_size')) refuse(1, 'This file is too large')
+    const user = world.get(brandUsers).find(({ uname }) => uname === world.sessions.get(token)?.user)
+    const asked = Number(request.headers.get('bg-target-brand-id'))
+    world.get(uploaders).set(
+      file,
+      user?.brands.find((id) => !asked || id === asked),
+    )
     return { url: new URL(keepFile(file), request.url).href }
   }),
 

@@ -15,6 +15,8 @@ export type BusEvents = {
   'native-pull-refresh': void
   /** A partner became something else to the brand: lists and pages that show partners load again. */
   'refresh-partner-list': void
+  /** Somebody was invited: lists of those who can be found load again. */
+  'refresh-discovery-list': void
   /** A payment was settled in the pay dialog; the store's `payInfo` still says which. */
   'pay-api-success': ApiResponse
   /** A payment got no answer, and may have been made. */

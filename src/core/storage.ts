@@ -68,6 +68,7 @@ type SessionKey =
   | 'brand-sign-up'
   | 'newsDetail'
   | 'emailCount'
+  | 'isPublish'
   | 'app_login_whatName'
   | 'wechat_state'
   | `chunk_reload_${string}`

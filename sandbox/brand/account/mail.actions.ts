@@ -47,6 +47,7 @@ export default actions({
     const fields = call.input.fields as MailboxFields
     const password = fields.password === '*'.repeat(former.length) ? former : fields.password
     call.world.get(mailboxes).set(call.brand.id, { ...fields, password, asked: 0 })
+    settingsOf(call.world, call.brand).mailbox = password === REFUSED_PASSWORD ? undefined : fields.email
     return { connection_status: 1 }
   }),
 

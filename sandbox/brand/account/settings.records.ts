@@ -3,6 +3,9 @@ import { daysAgo, partners, records, type Brand, type World } from '~sandbox/cor
 import { categories, promotionMethods } from '~sandbox/core/lists'
 import { programmes } from '~sandbox/partner/catalogue.records'
 
+/** Days until an order is locked. */
+export const LOCK_DAYS = 30
+
 /** Missing while the brand has had nothing to say. */
 export const programmeOf = (world: World, brand: Brand) =>
   world.get(programmes).find(({ id }) => id === brand.id)
@@ -31,7 +34,7 @@ function sampleSettings(world: World, brand: Brand) {
           .trim() ?? '',
       contact_email: programme ? `partners@${new URL(brand.site_url).host.replace('www.', '')}` : '',
       tracking_gap: programme?.cookie_days ?? '30',
-      lock_date: 30,
+      lock_date: LOCK_DAYS,
       preview_lock_date: brand.currency === 'GBP' ? 45 : 0,
       lock_edit_is_hide: 0,
       order_id_display: 'order_id',
@@ -51,6 +54,8 @@ function sampleSettings(world: World, brand: Brand) {
           ...Object.fromEntries(Object.entries(address).map(([name, text]) => [`billing_${name}`, text])),
         }
       : {}) as Record<string, unknown>,
+    /** The address of the mailbox that is connected. */
+    mailbox: brand.id === 11843 ? 'partners@hollinrye.example' : undefined,
     notifications: { apply_verify: '1', auto_approve: '1', custom_message: '0' },
   }
 }

@@ -6,7 +6,7 @@ import type {
   listTopInfluencers,
 } from '@/brand/campaigns/campaigns.api'
 import type { NewCampaign } from '@/brand/campaigns/records'
-import { actions, Input, now, page, refuse, wholeAddress, type BrandCall } from '~sandbox/core'
+import { actions, brand, Input, now, page, refuse, wholeAddress, type BrandCall } from '~sandbox/core'
 import {
   campaigner,
   couponOf,
@@ -27,7 +27,8 @@ function nobody(call: BrandCall) {
 }
 
 export default actions({
-  'campaign/list': campaigner<typeof listCampaigns>((call) =>
+  // Without the campaigns' right too: whoever invites partners chooses from it.
+  'campaign/list': brand<typeof listCampaigns>((call) =>
     page(
       ownCampaigns(call)
         .filter((one) => !call.input.flag('is_valid') || isOngoing(one))

@@ -1,6 +1,7 @@
 import type { CampaignCoupon, CampaignRecord, CampaignTask } from '@/brand/campaigns/records'
 import {
   brands,
+  brandUsers,
   creatives,
   daysAgo,
   inDays,
@@ -31,7 +32,6 @@ export interface Campaign {
   tasks: CampaignTask[]
 }
 
-const SHOWCASE = 11842
 const SCRIPT = '<script>alert("From the brand")</script>'
 const span = (from: number, to: number) => ({ start_time: inDays(from).unix(), end_time: inDays(to).unix() })
 
@@ -66,6 +66,18 @@ const showcase: Partial<CampaignRecord>[] = [
     'Market days',
   ].map((name, nth) => ({ name, ...span(-70 - nth * 30, -30 - nth * 30) })),
 ]
+
+const lastSeason = { name: 'Last season', ...span(-90, -40) }
+
+/** By brand: every kind, more than a page of a hundred, and none. */
+const special: Record<number, Partial<CampaignRecord>[]> = {
+  11842: showcase,
+  11843: [
+    ...Array.from({ length: 120 }, (_, nth) => ({ name: `Recipe of the week ${nth + 1}` })),
+    lastSeason,
+  ],
+  12118: [],
+}
 
 function sample(world: World, brand: Brand, id: number, told: Partial<CampaignRecord>): Campaign {
   const fields: CampaignRecord = {
@@ -128,12 +140,9 @@ export const campaigns = records('campaigns', (world): Campaign[] => {
   const busy = new Set(
     world.get(programmes).flatMap(({ id, hasSampleCampaigns }) => (hasSampleCampaigns ? [id] : [])),
   )
+  const managed = new Set(world.get(brandUsers).flatMap((user) => user.brands))
   const toldOf = ({ id, isNew }: Brand) =>
-    id === SHOWCASE
-      ? showcase
-      : busy.has(id) && !isNew
-        ? [{}, { name: 'Last season', ...span(-90, -40) }]
-        : []
+    special[id] ?? (isNew ? [] : busy.has(id) ? [{}, lastSeason] : managed.has(id) ? [{}] : [])
   return world
     .get(brands)
     .flatMap((brand) => toldOf(brand).map((told) => ({ brand, told })))

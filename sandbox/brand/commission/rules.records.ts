@@ -1,7 +1,7 @@
 import type { PerformanceBonus } from '@/shared/commission/bonus'
 import type { CommissionModel, RateUnit, RuleStatus } from '@/shared/commission/rule'
 import { brands, now, records, type Brand, type Relation, type World } from '~sandbox/core'
-import { groupOf } from '../account'
+import { groupIdOf } from '../groups.records'
 import { sampleRules } from './rule-samples'
 
 export interface Rule {
@@ -61,9 +61,9 @@ export function isMeantFor({ conditions }: Rule, approved: Relation[]) {
   const fits = (id: number, only?: string[], not?: string[]) =>
     (!only || only.includes(String(id))) && !not?.includes(String(id))
   return approved.some(
-    ({ channel, uid }) =>
+    ({ channel, uid, group }) =>
       fits(channel, medium, medium_not) &&
       fits(uid, publisher, publisher_not) &&
-      fits(groupOf(channel).id, partner_group),
+      fits(groupIdOf({ channel, group }), partner_group),
   )
 }

@@ -6,7 +6,7 @@ import {
   rateFault,
 } from '@/shared/commission/rule'
 import { channels, checkScope, partners, productsOf, refuse, type BrandCall } from '~sandbox/core'
-import { groupList } from '../account'
+import { groupsOf } from '../groups.records'
 import { everyone } from '../partners'
 import { campaignsOf } from './rule-samples'
 import { rulesOf, statusOf, type Rule } from './rules.records'
@@ -52,7 +52,7 @@ export function problemOf(call: BrandCall, rule: Rule, before?: Rule) {
   const own: Record<string, unknown[]> = {
     medium: members.map(({ channel }) => channel.id),
     publisher: members.map(({ partner }) => partner.uid),
-    partner_group: groupList.map(({ id }) => id),
+    partner_group: groupsOf(call.world, call.brand.id).map(({ id }) => id),
     acc_campaign: campaignsOf(call.brand).map(({ campaign_id }) => campaign_id),
   }
   for (const [field, values] of Object.entries(rule.conditions)) {
@@ -89,7 +89,7 @@ function conditionsOf(call: BrandCall, { conditions }: Rule): RuleConditions {
       (uid) => world.get(partners).find((one) => one.uid === Number(uid))?.name ?? uid,
     ),
     partner_group_name: lists.partner_group?.map(
-      (id) => groupList.find((one) => one.id === Number(id))?.name ?? id,
+      (id) => groupsOf(world, brand.id).find((one) => one.id === Number(id))?.name ?? id,
     ),
   }
 }

@@ -18,7 +18,7 @@ import {
   toCents,
 } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { groupOf } from '../account'
+import { groupOf } from '../groups.records'
 import { type Tally, filterOf, nothing } from './tally'
 
 /** Who brought something. */
@@ -46,12 +46,12 @@ export interface Days {
   to?: string
 }
 
-export const sourcesIn = (world: World) =>
+export const sourcesIn = (world: World, brand: Brand) =>
   memoize((id: number): Source => {
     const channel = world.get(channels).find((one) => one.id === id)!
     const partner = world.get(partners).find(({ uid }) => uid === channel.uid)!
     const country = countries.find(({ code }) => code === partner.country) ?? countries[0]!
-    const group = groupOf(id)
+    const group = groupOf(world, brand.id, id)
     return { channel, partner, country, group, groupId: group.is_default ? 0 : group.id }
   })
 
@@ -61,7 +61,7 @@ const devices = ['pc', 'iphone', 'pc', 'android', 'iphone']
 /** All that a brand's partners brought, in the currency of the brand acted for. */
 export function factsOf(call: BrandCall, brand: Brand, days: Days): Fact[] {
   const asked = { brand: brand.id, ...days }
-  const sourceOf = sourcesIn(call.world)
+  const sourceOf = sourcesIn(call.world, brand)
   const money = (amount: number) => toCents(convert(amount, brand.currency, call.brand.currency))
 
   const facts = clicksOf(call.world, asked).map(({ channel, day, clicks }): Fact => {

@@ -84,7 +84,6 @@ export function listedOrders(
   checkScope(call, 'view_reports_menu')
   const { world, input } = call
   const [from, to] = span.map((time) => (time ? dayOf(call.brand, time) : undefined))
-  const sourceOf = sourcesIn(world)
   const isPaid = paidBy(call)
   const isFound = ({ id, number, lines }: Order) =>
     !input.has('trans_keywords') ||
@@ -92,11 +91,12 @@ export function listedOrders(
       ? !lines.length
       : input.finds('trans_keywords', id, number, ...lines.flatMap(({ sku, name }) => [sku, name])))
 
-  let listed = brandsAsked(call).flatMap((brand) =>
-    ordersOf(world, { brand: brand.id, from, to })
+  let listed = brandsAsked(call).flatMap((brand) => {
+    const sourceOf = sourcesIn(world, brand)
+    return ordersOf(world, { brand: brand.id, from, to })
       .filter((order) => isPaid(order) && isFound(order))
-      .map((order): Listed => ({ order, brand, source: sourceOf(order.channel) })),
-  )
+      .map((order): Listed => ({ order, brand, source: sourceOf(order.channel) }))
+  })
   for (const [name, valuesOf] of Object.entries(facets(call))) {
     if (!input.has(name)) continue
     const allows = filterOf(input, name)

@@ -18,7 +18,18 @@ interface PartnerPage {
   wait_count?: Id
 }
 
-export type PartnerQuery = Record<string, string | number | undefined>
+export type PartnerQuery = Record<string, Id | Id[] | undefined>
+
+export interface CategoryEntry {
+  id: Id
+  en_title?: string
+  en_name?: string
+  name?: string
+  children?: CategoryEntry[]
+}
+
+export const listCategories = (type: 'publisher' | 'influencer') =>
+  ApiClient.get<CategoryEntry[]>('/a/discovery/category_filter', { params: { type } })
 
 /** Those whom the brand invited have a list of their own. */
 export const listChannels = (query: PartnerQuery, areInvited: boolean) =>

@@ -45,7 +45,7 @@ export interface CommonConfig {
   currencies?: CurrencyRecord[]
   categories_tree?: Category[]
   unified_categories?: Category[]
-  promotion_c_id_types?: unknown
+  promotion_c_id_types?: { id: Id; en_title: string }[]
   /** Codes of the kinds of shop that a group may add. */
   brand_type?: string[]
 }
@@ -116,6 +116,8 @@ export interface BrandUserInfo {
   has_brand_authorization?: Flag
   is_show_wechat?: Flag
   show_notice_lost_order?: Flag
+  /** The brand's own mailbox, once it is connected. */
+  email_settings?: { email?: string }
   group_list?: { id: Id; name: string; is_default: Flag }[]
 }
 

@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test'
+import type { BrowserContext, Locator, Page } from '@playwright/test'
 import { expect } from '../../support/world'
 
 export const europe = 11843
@@ -40,4 +40,13 @@ export async function expectIn(page: Page, tab: string, name: string) {
   await openList(page, tab)
   await search(page, name)
   await expect(row(page, name)).toBeVisible()
+}
+
+export const button = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name, exact: true })
+
+/** The kit's select lies over its own input. */
+export async function select(page: Page, list: string, option: string | RegExp) {
+  await page.getByRole('combobox', { name: list }).press('Enter')
+  await page.getByRole('option', { name: option }).click()
 }

@@ -10,6 +10,8 @@ export const t = defineTexts(
     INFLUENCER_DETAIL_EPC_TIP:
       'Earnings per click: what a click brings this partner on average, at all brands',
     INFLUENCER_DETAIL_NE_TIP: 'How much this partner earns in the whole network, from one star to five',
+    MATCHED_CATEGORIES_TITLE: 'Matching categories',
+    MATCHED_REGIONS_TITLE: 'Matching regions',
     PARTNER_INVITES: 'Invited',
     PARTNER_PEND: 'Waiting',
     PARTNER_PIE_OTHER: 'Other',

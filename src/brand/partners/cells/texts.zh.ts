@@ -1,4 +1,6 @@
 export default {
+  MATCHED_CATEGORIES_TITLE: '匹配的类目',
+  MATCHED_REGIONS_TITLE: '匹配的地区',
   CAMP_PROPOSAL_KEY10: '已拒绝',
   CAMP_PROPOSAL_KEY28: '已移除',
   COMMON_ALL: '全部',

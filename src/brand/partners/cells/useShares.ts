@@ -9,8 +9,8 @@ export interface ShownShares {
   cell: HTMLElement
   shares: NamedShare[]
   title: string
-  /** What is counted. */
-  caption: string
+  /** What is counted; without it the names are only listed. */
+  caption?: string
 }
 
 /** What the cells of a table open: all categories or regions of one partner. */
@@ -21,6 +21,8 @@ export function useShares() {
 
   return {
     shown,
+    showMatches: (title: string, shares: NamedShare[], cell: HTMLElement) =>
+      show({ cell, shares, title: `${title} (${shares.length})` }),
     showCategories: (partner: PartnerChannelRecord, cell: HTMLElement) =>
       show({
         cell,

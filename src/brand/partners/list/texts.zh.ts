@@ -1,4 +1,8 @@
 export default {
+  GROUP_SELECT1: '移至分组',
+  MY_PARTNER_CLEAR_FILTERS: '清除筛选',
+  MY_PARTNER_NO_FIT: '没有符合筛选条件的合作伙伴',
+  PARTNER_PUBLISHER_KEY16: '筛选',
   AI_SEARCH_FIND_MORE_PUBLISHERS: '发现更多媒体',
   BRAND_NOT_VERIFIED: '您的品牌需通过验证且项目已开启，才能执行此操作。',
   BREAD_MY_PARTNERS: '我的合作伙伴',

@@ -1,7 +1,8 @@
-import { computed, ref, watch } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { keepCarried, readCarried } from '@/core/router/carried'
 import { useBrandStore } from '@/core/session/brandStore'
+import { type AppliedFilter, noFilter } from '../filter/applied'
 import { listChannels } from '../partners.api'
 import type { PartnerChannelRecord } from '../records'
 import { type InviteTab, inviteTabs, tabOf } from './tabs'
@@ -12,7 +13,7 @@ const byDate = (isOldestFirst: boolean) => ({
   sort_type: isOldestFirst ? 'asc' : 'desc',
 })
 
-/** My Partners as the reader has it: tab, search, order and page, all found again on the way back to it. */
+/** My Partners as the reader has it: tab, search, filter, order and page, all found again on the way back to it. */
 export function usePublishers() {
   const route = useRoute()
   const { brandId } = useBrandStore()
@@ -22,11 +23,18 @@ export function usePublishers() {
   const asked = inviteTabs.find((each) => each === route.params.inviteTab)
   const inviteTab = ref(left<InviteTab>('inviteTab') ?? asked ?? 'await')
   const keyword = ref(left<string>('keyword') ?? '')
+  const filter = shallowRef(
+    (JSON.parse(left<string>('filter') ?? 'null') as AppliedFilter | null) ?? noFilter,
+  )
 
   const publishers = usePartnerList(
     (query) => listChannels(query, tab.value === 'invited'),
     ({ id }: PartnerChannelRecord) => id,
-    () => ({ keyword: keyword.value, list_type: tab.value === 'invited' ? inviteTab.value : tab.value }),
+    () => ({
+      ...filter.value.query,
+      keyword: keyword.value,
+      list_type: tab.value === 'invited' ? inviteTab.value : tab.value,
+    }),
     { page_num: left('page'), page_size: left('size') },
   )
   const { order, pager } = publishers
@@ -39,6 +47,7 @@ export function usePublishers() {
       brandId,
       inviteTab: inviteTab.value,
       keyword: keyword.value,
+      filter: JSON.stringify(filter.value),
       isOldestFirst: isOldestFirst.value,
       page: pager.current,
       size: pager.pageSize,
@@ -49,6 +58,7 @@ export function usePublishers() {
 
   watch(tab, () => {
     keyword.value = ''
+    filter.value = noFilter
     publishers.restart()
   })
 
@@ -57,7 +67,12 @@ export function usePublishers() {
     tab,
     inviteTab,
     keyword,
+    filter,
     isOldestFirst,
+    applyFilter(applied: AppliedFilter) {
+      filter.value = applied
+      void publishers.turnTo(1)
+    },
     changeInviteTab(name: InviteTab) {
       inviteTab.value = name
       publishers.restart()

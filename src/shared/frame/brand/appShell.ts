@@ -35,6 +35,9 @@ const titles = {
     publisher_detail: 'COMPONENT_SIDE_MENU_KEY12',
     influencer_detail: 'COMPONENT_SIDE_MENU_KEY11',
     bulk_invites: 'COMPONENT_SIDE_MENU_KEY13',
+    bulk_invites_istory: 'COMPONENT_SIDE_MENU_KEY13',
+    RecruitmentPage: 'MENU_AFFILIATE_RECRUITMENT',
+    CreateNewPage: 'MENU_AFFILIATE_RECRUITMENT',
     group_management: 'GROUP_PAGE_BREAD',
   },
   COMMON_INBOX: {

@@ -9,10 +9,10 @@ export interface BrandModals {
     uid?: Id
     isVisible: boolean
     setInfluence: (change: Partial<Invitation>) => void
-    onClose: () => void
+    onClose?: () => void
   }
-  InfluencerCampaign: { userId?: Id | Id[]; userName: string; onClose: () => void }
-  ChatModel: { mediumId?: Id; userId?: Id; onClose: () => void }
+  InfluencerCampaign: { userId?: Id | Id[]; userName: string; onClose?: () => void }
+  ChatModel: { mediumId?: Id; userId?: Id; onClose?: () => void }
   BillModal: { visible: boolean; onClose?: () => void }
   /** These show and close by themselves. */
   PayWaitModal: object

@@ -1,0 +1,32 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    BASIC_INFO_NAME: 'Name',
+    CAMP_CONTENTS_KEY5: 'Platform',
+    COMMON_OK: 'OK',
+    COMPONENT_INVITE_EMAIL_MODAL_KEY7: 'Send a message',
+    INVITE_CAMPAIGN_DONE: 'Invited Success!',
+    INVITE_CAMPAIGN_MISSING: 'Please select a campaign',
+    INVITE_MESSAGE_TO_INFLUENCER: 'Send A Message To The Influencer',
+    INVITE_PREVIEW_ALREADY_INVITED: 'Already invited',
+    INVITE_PREVIEW_INFLUENCER_TITLE: 'Influencers',
+    INVITE_PREVIEW_PUBLISHER_TITLE: 'Publishers',
+    INVITE_PREVIEW_SELECTED: 'Selected',
+    INVITE_PREVIEW_WILL_INVITE: 'Will be invited',
+    MODAL_INFUL_GALLERY_KEY1: 'Invite',
+    MODAL_INFUL_GALLERY_KEY10: 'Select all',
+    MODAL_INFUL_GALLERY_KEY14: 'Choose a campaign',
+    MODAL_INFUL_GALLERY_KEY1_TIP: 'We have your invitation, and look at it before it goes out.',
+    MODAL_INFUL_GALLERY_KEY2: 'Your invitation is on its way',
+    MODAL_INFUL_GALLERY_KEY3: 'Choose the channels to invite',
+    MODAL_INFUL_GALLERY_KEY4: 'Your balance is too low.',
+    MODAL_INFUL_GALLERY_KEY5: 'Add funds',
+    MODAL_INFUL_GALLERY_KEY6: 'to invite more partners.',
+    MODAL_INFUL_GALLERY_KEY7: 'Make your first deposit',
+    MODAL_INFUL_GALLERY_KEY8: 'before you invite partners.',
+    MODAL_INFUL_GALLERY_KEY9: 'Select none',
+    MY_PARTNER_COL_STATUS: 'Status',
+  },
+  () => import('./texts.zh'),
+)

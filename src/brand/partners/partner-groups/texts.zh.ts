@@ -1,0 +1,18 @@
+export default {
+  ADD_NEW_GROUP: '新建分组',
+  BREAD_MY_PARTNERS: '我的合作伙伴',
+  CANCEL: '取消',
+  COMMON_DELETE: '删除',
+  CONFIRM: '确认',
+  EDIT_GROUP: '编辑分组',
+  GROUP_DEL_MODAL_TEXT: '删除此分组？其中的合作伙伴将移至默认分组。',
+  GROUP_PAGE_BREAD: '分组',
+  GROUP_SELECT2: '请选择分组',
+  GROUP_TABLE_HEAD2: '名称',
+  GROUP_TABLE_HEAD3: '描述',
+  GROUP_TABLE_HEAD4: '操作',
+  GROUP_TIP1: '请填写分组名称',
+  GROUP_TIP2: '请填写分组描述',
+  PARTNER_GROUPS: '合作伙伴分组',
+  SUCCESS: '完成',
+}
