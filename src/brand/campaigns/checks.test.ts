@@ -22,6 +22,12 @@ test.each<[Partial<Pay>, string | undefined]>([
   expect((payFault(pay) ?? payGap(pay))?.[0]).toBe(fault)
 })
 
+test('an upper bound of 0 is reversed in the builder and missing on a saved campaign', () => {
+  const pay = { ...payOf(), cps: on(5, 0) }
+  expect(payFault(pay)?.[0]).toBe('CAMP_CREATE_KEY16')
+  expect((payFault(pay, true) ?? payGap(pay))?.[1]).toBe('CAMP_PAY_CPS')
+})
+
 test('only the kinds on offer are sent', () => {
   const stored = {
     cps_lower: '0.00',

@@ -42,6 +42,12 @@ export default defineRoutes({
         meta,
       },
       {
+        path: 'campaign/index/coupons/:id',
+        name: 'campaign_coupon',
+        component: () => import('./coupons/CampaignCoupons.vue'),
+        meta,
+      },
+      {
         path: 'campaign/index/terms/:id',
         name: 'campaign_terms',
         component: () => import('./terms/CampaignTerms.vue'),

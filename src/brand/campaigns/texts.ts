@@ -146,6 +146,8 @@ export const t = defineTexts(
     CAMP_CREATE_VIDEO: 'Video',
     CAMP_CREATE_VIDEOS: 'Videos',
 
+    TOOLS_RECRUITMENTPAGE_KEY7: 'Draft',
+    POSTED: 'Posted',
     CAMP_COUPON_KEY1: 'Custom coupons',
     CAMP_COUPON_KEY2: 'Coupon attribution',
     CAMP_COUPON_KEY3: 'Coupon codes',

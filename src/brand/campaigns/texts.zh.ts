@@ -143,6 +143,8 @@ export default {
   CAMP_CREATE_VIDEO: '视频',
   CAMP_CREATE_VIDEOS: '视频',
 
+  TOOLS_RECRUITMENTPAGE_KEY7: '草稿',
+  POSTED: '已发布',
   CAMP_COUPON_KEY1: '自定义优惠码',
   CAMP_COUPON_KEY2: '优惠码归因',
   CAMP_COUPON_KEY3: '优惠码',

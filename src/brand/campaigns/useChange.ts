@@ -8,7 +8,7 @@ export function useChange(list: { reload(): Promise<unknown> }, doneText: () => 
   const { busy, run } = useAction(async (request: Request, said: string) => {
     const answer = await request()
     if (answer.ok) {
-      toast.success(said, { duration: 2000 })
+      if (said) toast.success(said, { duration: 2000 })
       await list.reload()
     }
     return answer

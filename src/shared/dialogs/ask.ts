@@ -17,6 +17,8 @@ interface Question {
   danger?: boolean
   /** Stays when the page behind it changes. */
   outlastsPage?: boolean
+  /** Done on a yes. The question stays, busy, until this says that it worked. */
+  work?: () => Promise<boolean | undefined>
 }
 
 /** Ask, then go on: `if (await ask({ title, button })) …`. Leaving the page is a no. */
@@ -27,6 +29,7 @@ export function ask({
   cancel = t('COMMON_CANCEL'),
   danger = false,
   outlastsPage = false,
+  work,
 }: Question) {
   acquireScrollLock()
   return new Promise<boolean>((resolve) => {
@@ -48,6 +51,14 @@ export function ask({
       cancelButtonText: cancel,
       autofocus: !danger,
       lockScroll: false,
+      async beforeClose(action, box, close) {
+        if (box.confirmButtonLoading) return
+        if (action !== 'confirm' || !work) return close()
+        box.confirmButtonLoading = true
+        const hasWorked = await work()
+        box.confirmButtonLoading = false
+        if (hasWorked) close()
+      },
     }).then(
       () => answer(true),
       () => answer(false),

@@ -8,6 +8,7 @@ export const brand: Samples = {
   campaign_creatives: withEveryField,
   campaign_product: withEveryField,
   campaign_task: withEveryField,
+  campaign_coupon: withEveryField,
   campaign_terms: withEveryField,
   deal_site: [{}, { query: { status: 'current' } }],
 }

@@ -1,5 +1,5 @@
 import { expect, test } from '../../support/world'
-import { addTask, choose, dialog, number, press, tick } from './support'
+import { addTask, box, choose, dialog, number, press, tick } from './support'
 
 test('a saved campaign is changed group by group', async ({ page, world }) => {
   await world.signIn('nora')
@@ -24,7 +24,20 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
   await tab('Terms')
   await press(main, 'Remove the file')
   await press(main, 'Save')
+  await world.fault('campaign/modify', { mode: 'refuse', message: 'Not now', times: 1 })
   await agree('Confirm')
+  await expect(page.getByText('Not now')).toBeVisible()
+  await agree('Confirm')
+
+  await tab('Coupons')
+  await press(main, '+ Add')
+  const drawer = dialog(page, 'Add coupon')
+  await box(drawer, 'Coupon code').fill('TABLE125')
+  await number(drawer, 'Discount').fill('12.5')
+  await press(drawer, 'Add')
+  await agree('Confirm')
+  await expect(drawer).toBeHidden()
+  await expect(main.getByRole('row', { name: 'TABLE125' })).toContainText('%')
 
   await tab('Tasks')
   await addTask(page, 'Twitch')
@@ -59,7 +72,7 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
   const card = main.getByRole('article').filter({ hasText: 'Twelve tables' })
   await expect(card.locator('img')).toHaveAttribute('src', /banner-home/)
   await card.getByRole('link').click()
-  for (const changed of ['$9,100.00', 'Japan', 'Twitch', 'Free Sample', 'Gift card'])
+  for (const changed of ['$9,100.00', 'Japan', 'Twitch', 'Free Sample', 'Gift card', 'TABLE125'])
     await expect(main).toContainText(changed)
   await expect(main).not.toContainText('feed.xml')
 })

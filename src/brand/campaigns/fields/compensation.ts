@@ -35,12 +35,13 @@ export const compensationOf = ({ price, cps, gift, cpsType, isFree }: Pay): Comp
   ...(gift.isOn && { gift_card_amount_lower: gift.lower!, gift_card_amount_upper: gift.upper! }),
 })
 
-const isReversed = ({ isOn, lower, upper }: Pay['price']) =>
-  isOn && lower !== null && upper !== null && lower >= upper
 const isIncomplete = ({ isOn, lower, upper }: Pay['price']) => isOn && (lower === null || !upper)
 
 /** Each with its message in the builder, then on a saved campaign. */
-export function payFault({ price, cps, gift, cpsType, isFree }: Pay) {
+export function payFault({ price, cps, gift, cpsType, isFree }: Pay, isSaved = false) {
+  // On a saved campaign an upper bound of 0 counts as missing.
+  const isReversed = ({ isOn, lower, upper }: Pay['price']) =>
+    isOn && lower !== null && upper !== null && lower >= upper && !(isSaved && upper === 0)
   if (!(price.isOn || cps.isOn || gift.isOn || isFree)) return ['CAMP_CREATE_KEY15', 'CAMP_PAY_NONE'] as const
   if (isReversed(price)) return ['CAMP_CREATE_KEY7', 'CAMP_CREATE_KEY7'] as const
   if (isReversed(cps)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED'] as const

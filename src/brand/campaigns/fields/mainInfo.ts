@@ -62,7 +62,7 @@ export function useMainInfo(
   return useForm(mainValues(stored), {
     checkOn: 'submit',
     rules(values) {
-      const fault = payFault(values.pay)
+      const fault = payFault(values.pay, Boolean(stored))
       return {
         name: !values.name && t(stored ? 'CAMP_MODAL_KEY3' : 'CAMP_CREATE_NAME_TIP'),
         pay: fault && t(fault[stored ? 1 : 0]),
