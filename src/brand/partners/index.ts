@@ -1,6 +1,7 @@
 import { lazy } from '@/core/lazy'
 
 export { useDecision } from './actions/useDecision'
+export { forgetValidCampaigns } from './invite/campaigns'
 export const RecruitmentTabs = lazy(() => import('./bulk/RecruitmentTabs.vue'))
 
 /** What a mail to partners is written with. */

@@ -4,6 +4,9 @@ import { type Campaign, listValidCampaigns } from './invite.api'
 
 const byBrand = shallowReactive(new Map<string, Campaign[]>())
 
+/** After a launch: whoever needs them next asks anew. */
+export const forgetValidCampaigns = () => byBrand.clear()
+
 /** The campaigns that partners can be invited to; asked once for a brand, and again only after a failure. */
 export function useValidCampaigns() {
   const brand = String(useBrandStore().brandId)
