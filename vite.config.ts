@@ -5,6 +5,7 @@ import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { chunkGroups } from './scripts/chunks.ts'
 import { kitLayer } from './scripts/kit-layer.ts'
+import { leanStart } from './scripts/lean-start.ts'
 import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
 import { sandbox } from './sandbox/plugin.ts'
 
@@ -17,6 +18,7 @@ export default defineConfig({
     // Controls of the kit are found by their tag, so that a page loads only those it shows.
     components({ dirs: [], dts: false, resolvers: [ElementPlusResolver({ importStyle: 'css' })] }),
     kitLayer(),
+    leanStart(),
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
