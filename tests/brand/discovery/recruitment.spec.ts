@@ -28,13 +28,22 @@ test('a page is previewed, published, found by visitors, and taken back', async 
   await preview.close()
   expect(await world.log('tools/recruitment_save')).toEqual([])
 
+  // The notice would go after three seconds, which a busy machine may need to show it.
+  await context.addInitScript(() => {
+    const later = window.setTimeout
+    Object.assign(window, {
+      setTimeout: (run: () => void, ms?: number) => (ms === 3000 ? 0 : later(run, ms)),
+    })
+  })
   const visit = await opened('Publish')
   await expect(visit).toHaveURL('/brand/11842/recruitment/fall%3F')
+  await expect(visit.getByRole('dialog', { name: 'Your page is published' })).toBeVisible()
   await visit.goto('/brand/recruitment/fall%3F')
   await expect(visit.getByRole('main').getByRole('link', { name: 'Apply now' })).toHaveAttribute(
     'href',
     /\/partner\/affiliate\/11842$/,
   )
+  await expect(visit.getByRole('dialog')).toHaveCount(0)
 
   await page.bringToFront()
   const card = page.getByRole('article').filter({ hasText: 'Autumn' })

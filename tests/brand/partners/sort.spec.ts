@@ -16,6 +16,11 @@ test('partners move between groups of one name, and fall to the default with the
   await rows(page).first().getByRole('link').first().click()
   const head = page.locator('.publisher-head')
   await expect(head).toContainText('VIP(3)')
+  await world.fault('medium/update_user_group', { mode: 'refuse', message: 'Not now', times: 1 })
+  await select(page, 'Group', 'Seasonal')
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(head).toContainText('VIP(3)')
+  await expect(page.getByRole('combobox', { name: 'Group' })).toBeEnabled()
   await select(page, 'Group', 'VIP(4)')
   await expect(head).toContainText('VIP(4)')
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { choose, field, fillChannel, next, signUp } from '../../auth/signup/support'
 import { expect, test } from '../../support/world'
-import { button, europe, openList, rows, select, tabOf } from './support'
+import { button, europe, openList, outlet, rows, select, tabOf } from './support'
 
 const menuItem = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).click()
 
@@ -40,6 +40,44 @@ test('a channel is invited, the mail outlasts a refusal, and the partner finds t
   await expect.poll(async () => (await world.log('brand/accept_invite')).map(({ code }) => code)).toEqual([0])
   await page.reload()
   await expect(page.locator('.publisher-head__name')).toContainText('Joined')
+  await page.goto('/brand/partners/my-partners/join?tab=invited')
+  await expect(rows(page).filter({ hasText: 'Slow Kitchen Timer' })).toHaveCount(1)
+})
+
+test("a campaign beyond the first hundred is offered from the brand's own mailbox, unless the programme is off", async ({
+  context,
+  world,
+}) => {
+  await world.signIn('nora')
+  const page = await tabOf(context, europe)
+  await page.goto('/brand/partners/publisher-detail/70003')
+  await button(page, 'Invite').click()
+  await page.locator('.invite-types button').last().click()
+  await field(page, 'Subject').fill('Cook with us')
+  await field(page, 'Text').fill('One recipe a week')
+  await button(page, 'Send').click()
+  await expect(page.getByText('Please select a campaign')).toBeVisible()
+
+  await page.getByRole('combobox', { name: 'Choose a campaign' }).press('Enter')
+  const week = (nth: number) => page.getByRole('option', { name: `Recipe of the week ${nth}`, exact: true })
+  await expect(week(1)).toBeVisible()
+  await page
+    .locator('.el-select-dropdown__wrap:visible')
+    .evaluate((list) => (list.scrollTop = list.scrollHeight))
+  await week(120).click()
+  await select(page, 'Sent by', /my mailbox/)
+  await button(page, 'Send').click()
+  await expect(page.getByText('Invited Success!')).toBeVisible()
+  expect(await world.log('campaign/invite_influencer')).toMatchObject([
+    { input: { ids: [expect.any(Number)], uid: 18224, subject: 'Cook with us', send_via_brand_email: 1 } },
+  ])
+  expect((await world.letters())[0]!.body).toContain('sent from partners@hollinrye.example')
+
+  const off = await tabOf(context, outlet)
+  await off.goto('/brand/partners/publisher-detail/70003')
+  await button(off, 'Invite').click()
+  await expect(off.getByText('Your programme is switched off')).toBeVisible()
+  await expect(off.getByRole('dialog')).toHaveCount(0)
 })
 
 test('a message is saved as a template without touching the original, and stays when refused', async ({
@@ -115,6 +153,14 @@ test('a file of addresses is invited into a group, its bad rows are named, and w
   await button(page, 'Send').click()
   await expect(page.getByRole('heading', { name: 'Invitations (46)' })).toBeVisible()
   const { link } = (await world.letters())[0]!
+
+  await button(page, 'Send again').first().click()
+  await expect(field(page, 'E-mail')).toBeDisabled()
+  await expect(field(page, 'Text')).toHaveText('Welcome')
+  await button(page, 'Send').click()
+  await expect(field(page, 'Subject')).toBeHidden()
+  const again = (await world.log('medium/bulk_invite_send'))[1]!.input
+  expect(again).toMatchObject({ id: expect.any(Number), invites: [{ id: again.id }] })
 
   await page.getByRole('link', { name: 'Upload history' }).click()
   await page.getByRole('link', { name: 'Failed: 2' }).click()

@@ -1,4 +1,4 @@
-import { ApiClient } from '@/core/api'
+import { type Answer, ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
 /** What a brand writes on a page. */
@@ -38,13 +38,25 @@ export type PageChange = Pick<RecruitmentPageRecord, 'status' | 'invitation_link
 
 const tools = (action: string) => `/api_admin.php?a=tools/recruitment_${action}`
 
+/** Words for a refusal that brings none. */
+const worded =
+  (message: string) =>
+  <Data>(answer: Answer<Data>): Answer<Data> =>
+    answer.outcome === 'refused' && !answer.message ? { ...answer, message } : answer
+const BUSY = 'Sorry, server is busy. please try later.'
+
 /** Without an id, what a new page begins with. */
 export const getPage = (id?: string) =>
-  ApiClient.get<RecruitmentPageRecord>(tools(id ? 'detail' : 'basic'), { params: { id } })
+  ApiClient.get<RecruitmentPageRecord>(tools(id ? 'detail' : 'basic'), { params: { id } }).then(worded(BUSY))
 export const savePage = (page: PageContent & { id?: Id; status: PageStatus }) =>
   ApiClient.post(tools('save'), page)
 export const listPages = (params: { page_num: number; page_size: number }) =>
-  ApiClient.get<{ data: StoredPage[]; total_size: Id; currency: { sign: string } }>(tools('list'), { params })
-export const changePage = (id: Id, change: PageChange) => ApiClient.post(tools('status'), { id, ...change })
+  ApiClient.get<{ data: StoredPage[]; total_size: Id; currency: { sign: string } }>(tools('list'), {
+    params,
+  }).then(worded(BUSY))
+export const changePage = (id: Id, change: PageChange) =>
+  ApiClient.post(tools('status'), { id, ...change }).then(
+    worded(change.status === 'DELETED' ? BUSY : 'Status update failed'),
+  )
 export const findPage = (url_flag: string, brandid?: string) =>
   ApiClient.get<RecruitmentPageRecord>(tools('url'), { params: { url_flag, brandid } })

@@ -1,12 +1,13 @@
 import { ref } from 'vue'
-import { type Failed, isSilent } from '@/core/api'
+import { type Failed, isSilent, sayFailure } from '@/core/api'
+import { formRegex } from '@/core/constants'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { type BulkInviteRecipient, type Recipient, readRecipients } from './bulk.api'
 import { t } from './texts'
 
-const isAddress = (text: string) => /^[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(text.trim())
+const isAddress = (text: string) => formRegex.email.test(text.trim())
 
 /** Whom a bulk invitation goes to: typed, or read by the server from a file. */
 export function useRecipients() {
@@ -48,6 +49,11 @@ export function useRecipients() {
     if (!path) return drop()
     const parsed = await readRecipients(path)
     if (file.value !== kept) return
+    if (parsed.outcome === 'refused') {
+      // The file did arrive: only the server's words say what is wrong with it.
+      file.value = undefined
+      return sayFailure(parsed)
+    }
     if (!parsed.ok) return drop(parsed)
     fill(parsed.data.list)
     kept.read = { path, success_num: parsed.data.success_num, count: parsed.data.count }

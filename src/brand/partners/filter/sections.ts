@@ -3,6 +3,7 @@ import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 import type { FilterNode } from '@/shared/selectors/tree'
 import { relationshipStatusOptions } from '../cells/status'
+import { distinctName } from '../partner-groups/groupName'
 import type { CategoryEntry } from '../partners.api'
 import type { FilterSection } from './choices'
 import { t } from './texts'
@@ -54,7 +55,9 @@ const followAndTags = () => [
 ]
 
 function groupAndDate(tab: string) {
-  const groups = (useBrandStore().accountDetails.group_list ?? []).map(({ id, name }) => node(id, name))
+  const groups = (useBrandStore().accountDetails.group_list ?? []).map((group, _, all) =>
+    node(group.id, distinctName(group, all)),
+  )
   const date = section('date', t('TRANS_KEY24'), 'days', [])
   // Only members are in a group.
   return ['active', 'joined'].includes(tab) ? [section('group_ids', t('GROUP'), 'one', groups), date] : [date]
