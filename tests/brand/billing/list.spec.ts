@@ -1,6 +1,6 @@
 import { readSheet } from 'read-excel-file/node'
 import { expect, test } from '../../support/world'
-import { bill, button, find, openBill, payDialog } from './support'
+import { approve, bill, button, find, openBill, payDialog } from './support'
 
 test('filters narrow the bills, and all that match are exported', async ({ page, world }) => {
   await world.signIn('nora')
@@ -33,7 +33,7 @@ test('filters narrow the bills, and all that match are exported', async ({ page,
   await expect(page).toHaveURL(/\/brand\/billing(?!.*payment_failed)/)
   await openBill(page, 'Campaign support')
   await button(page, /Alipay/).click()
-  await button(page, 'Pay').click()
+  await approve(page)
   await expect(page.getByText('Your payment is being confirmed')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(await find(page, 'Campaign support')).toContainText('Alipay')

@@ -1,7 +1,19 @@
 import { readSheet } from 'read-excel-file/node'
 import { expect, test } from '../../support/world'
 import { europe, tabOf } from '../partners/support'
-import { balance, bill, button, card, confirm, find, openBill, payDialog, topUp, typeCard } from './support'
+import {
+  approve,
+  balance,
+  bill,
+  button,
+  card,
+  confirm,
+  find,
+  openBill,
+  payDialog,
+  topUp,
+  typeCard,
+} from './support'
 
 test('bills, a prepayment and a bonus are paid, each once', async ({ page, world }) => {
   await world.signIn('nora')
@@ -95,7 +107,7 @@ test('PayPal moves money only on approval, and once', async ({ page, context, wo
   await topUp(euro, '100')
   await expect(button(payDialog(euro), /Pay|Total/)).toHaveText([/PayPal.*€104\.99/])
   await button(euro, /PayPal/).click()
-  await button(euro, 'Pay').click()
+  await approve(euro)
   await expect(euro.getByRole('heading')).toHaveText('The payment is made')
   await euro.reload()
   await button(euro, 'Go to payments').click()
@@ -111,7 +123,7 @@ test('a Shopify store grants its token anew and pays through Shopify', async ({ 
   await openBill(page, 'Platform fee')
   await expect(button(payDialog(page), /Total/)).toHaveText([/Shopify/])
   await button(page, /Shopify/).click()
-  await button(page, 'Pay').click()
+  await approve(page)
   await expect(page.getByText('Your payment is being confirmed')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL('/brand/billing')

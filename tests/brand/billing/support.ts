@@ -28,3 +28,9 @@ export async function typeCard(page: Page, number: string) {
   await page.getByLabel('Name on Card').fill('N Lindqvist')
   await page.getByRole('textbox', { name: 'Card number' }).fill(number)
 }
+
+/** On the provider's page; the bills have buttons of that name too. */
+export async function approve(page: Page) {
+  await page.waitForURL((url) => !url.pathname.startsWith('/brand/billing'))
+  await button(page, 'Pay').click()
+}
