@@ -1,6 +1,7 @@
 import type { listApprovedChannels } from '@/brand/creatives/library/creatives.api'
 import { actions, brand, page, type BrandCall } from '~sandbox/core'
-import { everyone, mediumId } from './partners'
+import { everyone } from './partners'
+import { channelCode } from './reports/pricing'
 
 /** The channels, also those of influencers, that have one of the statuses asked for; otherwise the members. */
 function members(call: BrandCall) {
@@ -18,7 +19,7 @@ export default actions({
       (model === 3 && call.brand.special_type !== 'AMAZON') || (model === 5 && !call.brand.paysPerClick)
     const rows = (isClosed ? [] : members(call)).map(({ channel, partner }) => ({
       site_id: channel.id,
-      medium_id: mediumId(channel),
+      medium_id: channelCode(channel.id),
       title: channel.title,
       uid: partner.uid,
       nickname: partner.name,

@@ -63,6 +63,8 @@ export interface Order extends Amounts {
   /** The partner's five sub-ids. */
   tags: string[]
   coupon: string
+  /** Id of the upload of creator-connection orders that brought it. */
+  upload?: number
   /** The days on which it was approved and paid out; empty before. */
   approved: string
   paid: string

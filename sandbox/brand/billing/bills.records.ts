@@ -30,6 +30,8 @@ export interface Bill {
   isOverdue?: boolean
   /** Id of the one order that it pays, such as a bonus. */
   order?: number
+  /** Of a performance bonus: the channel whose latest orders reached the goal, and how many that took. */
+  earnedBy?: { channel: number; orders: number }
   campaign_id?: number
   proposal_id?: number
   is_expired?: boolean
@@ -76,7 +78,10 @@ const samples: Record<number, Sample[]> = {
     sample('deal_site_fee_admin', 'Front page of Deal Lantern', 1250, unpaid),
     sample('partner_bonus_admin', 'Bonus for Kettle Notes, as agreed by mail', 60, unpaid),
     sample('support_fee', 'Campaign support', 150, unpaid),
-    sample('performance_bonus', 'The Slow Kitchen passed 100 orders', 120, unpaid),
+    sample('performance_bonus', 'The Slow Kitchen passed 100 orders', 120, {
+      ...unpaid,
+      earnedBy: { channel: 70001, orders: 100 },
+    }),
     sample('refund', 'Returned orders', 12, { paid_type: 'balance' }),
     sample('deal_site_ad_link', 'Link in the spring newsletter', 80, {
       paid_status: 'void',
@@ -141,6 +146,15 @@ export const ordersOfBill = (world: World, bill: Bill) =>
   ordersOf(world, { brand: bill.brand }).filter(
     (order) => order.id === bill.order || billOf(order) === bill.payment_id,
   )
+
+/** The orders by which a performance bonus was earned. Their commission is on other bills. */
+export const ordersOfBonus = (world: World, { brand, earnedBy, time }: Bill) =>
+  earnedBy
+    ? ordersOf(world, { brand })
+        .filter((order) => order.channel === earnedBy.channel && order.time <= time)
+        .sort((one, other) => other.time - one.time)
+        .slice(0, earnedBy.orders)
+    : []
 
 const LOW_BALANCE = 500
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { PrivatePublisherRate, listRates } from '@/brand/commission/rates/rates.api'
 import { rateFault } from '@/shared/commission/rule'
 import { actions, brand, page, records, refuse } from '~sandbox/core'
-import { mediumId } from '../partners'
+import { channelCode } from '../reports/pricing'
 import { forRules, membersOf, ruleAsked } from './rules'
 
 const rates = records('private-rates', (): (PrivatePublisherRate & { brand: number; rule: number })[] => [])
@@ -22,9 +22,9 @@ export default actions({
     forRules((call) => {
       const { world, input } = call
       const rule = ruleAsked(call, 'n_id').id
-      const medium_id = input.number('medium_id')
+      const medium_id = input.text('medium_id')
       const member =
-        membersOf(call).find(({ channel }) => mediumId(channel) === medium_id) ??
+        membersOf(call).find(({ channel }) => channelCode(channel.id) === medium_id) ??
         refuse(1, 'Choose one of your publishers')
       const [aff_ba, floor = 0] = [input.text('per_sale_amount'), call.brand.floor]
       if (rateFault(aff_ba, '%', floor)) refuse(1, `The rate must lie between ${floor} and 100`)

@@ -26,9 +26,9 @@ export const ruleOf = (world: World, brand: Brand, row: number) =>
 
 export const channelCode = (channel: number) => `QX${String(channel).padStart(8, '0')}`
 
-/** An approved channel, by its code or by the number that the list of members gives it. */
+/** An approved channel, by its code. */
 export function memberOf({ world, brand }: BrandCall, mediumId: string) {
-  const id = mediumId.startsWith('QX') ? Number(mediumId.slice(2)) : Number(mediumId) - 200_000
+  const id = Number(/^QX(\d+)$/.exec(mediumId)?.[1])
   return world
     .get(relations)
     .find((one) => one.brand === brand.id && one.channel === id && one.status === 'adopt')

@@ -11,7 +11,7 @@ import {
   partsOf,
   wholeAddress,
 } from '~sandbox/core'
-import { groupBills, ordersOfBill } from '../billing/bills.records'
+import { groupBills, ordersOfBill, ordersOfBonus } from '../billing/bills.records'
 import { prepayments } from '../billing/prepayments.records'
 import { type Source, brandsAsked, categoryOf, sourcesIn } from './facts'
 import { channelCode, ruleOf } from './pricing'
@@ -54,18 +54,19 @@ const facets = ({ world }: BrandCall): Record<string, (one: Listed) => Value[]> 
   affiliate_type: ({ order }) => [attributions[order.type]],
   trans_comm_adj: ({ order }) => [Number(isAdjusted(order))],
   trans_tag: ({ order }) => order.tags,
-  // No sample order came by such a bonus or upload.
-  performance_bonus_type_id: () => [],
-  acc_upload_id: () => [],
+  acc_upload_id: ({ order }) => [order.upload],
 })
 
 /** A prepayment covers what was approved in the 30 days after it. */
 function paidBy({ world, me, input }: BrandCall): (order: Order) => boolean {
-  if (input.has('payment_id')) {
+  if (input.has('payment_id') || input.has('performance_bonus_type_id')) {
     const bills = groupBills(world, me.brands).filter(
-      (bill) => bill.payment_id === input.number('payment_id'),
+      (bill) =>
+        input.allows('payment_id', bill.payment_id) &&
+        input.allows('performance_bonus_type_id', bill.type_id),
     )
-    const ids = new Set(bills.flatMap((bill) => ordersOfBill(world, bill)).map(({ id }) => id))
+    const orders = bills.flatMap((bill) => [...ordersOfBill(world, bill), ...ordersOfBonus(world, bill)])
+    const ids = new Set(orders.map(({ id }) => id))
     return ({ id }) => ids.has(id)
   }
   if (!input.has('pre_payment_id')) return () => true

@@ -27,7 +27,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   await select(await addCondition(form, 'SKU', 'is one of'), 'SKU').click()
   await page.keyboard.insertText('ASH-1， ASH-2')
   await form.getByRole('heading').first().click()
-  await find(await addCondition(form, 'Channel'), 'Channel', '270001')
+  await find(await addCondition(form, 'Channel'), 'Channel', 'QX00070001')
   await addBonus(form, [
     ['100', '5'],
     ['200', '8'],

@@ -94,7 +94,7 @@ test('a coupon and a private rate go to one publisher', async ({ page, world }) 
 
   await page.goto(`${RULES}/private-rates/118421`)
   await button(page, 'Add Private Publisher').click()
-  await find(form, 'Publisher ID', '270001')
+  await find(form, 'Publisher ID', 'QX00070001')
   await form.getByRole('textbox', { name: 'Commission Rate' }).fill('14.5')
   await button(form, 'Confirm').click()
   await expect(form).toBeHidden()

@@ -54,6 +54,9 @@ test("a publisher's figure and a bill lead to their orders", async ({ page, cont
     .click()
   await expect(title(await billed)).toHaveText(/\([1-9]/)
   expect((await world.log('transaction/list4')).at(-1)!.input).toHaveProperty('payment_id')
+
+  await page.goto(`${PAGE}?performance_bonus_type_id=11842004`)
+  await expect(title(page)).toHaveText('Details (100)')
 })
 
 test("a network's figure lists its orders; locking all pages spares the brand's own", async ({
@@ -147,15 +150,27 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
   const template = await page.getByRole('link', { name: 'Template for orders' }).getAttribute('href')
   expect((await page.request.get(template!)).headers()['content-type']).toContain('spreadsheet')
   const buffer = Buffer.from(`Order ID,Lock or void\n${one},lock\n${other},void\nNOPE-1,lock`)
-  await page
-    .locator('input[type=file]')
-    .first()
-    .setInputFiles({ name: 'orders.csv', mimeType: 'text/csv', buffer })
+  const upload = () =>
+    page
+      .locator('input[type=file]')
+      .first()
+      .setInputFiles({ name: 'orders.csv', mimeType: 'text/csv', buffer })
+  await upload()
   await expect(page.getByRole('dialog')).toContainText(/1 to void.*1 to lock.*1 rejected/)
   await button(page, 'See which').click()
   await expect(page.getByText('NOPE-1')).toBeVisible()
   await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click()
   await select(page, 'Reason', 'Test order')
+  // The reason waits for the next upload.
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(Close|Cancel)/ })
+    .first()
+    .click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await button(page, 'Update by file').click()
+  await upload()
+  await expect(page.getByRole('dialog')).toContainText('Test order')
   await button(page, 'Confirm').click()
   await expect(title(page)).toHaveText(`Details (${count - 2})`)
 
@@ -170,7 +185,7 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
   await select(page, 'Commission rule', /^Default/)
   await dialog.locator('.el-select').first().click()
   await page
-    .getByRole('option', { name: /^\d+ \(/ })
+    .getByRole('option', { name: /^QX\d+ \(/ })
     .nth(1)
     .click()
   await add.click()

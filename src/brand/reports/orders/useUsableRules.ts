@@ -24,7 +24,8 @@ export function useUsableRules(query: () => RuleQuery) {
     const { basic, special = [] } = (canAsk() && data.value) || {}
     return [...(basic ? [basic] : []), ...special].map((rule) => ({
       value: String(rule.id),
-      label: `${rule.name} ${rateText(rule, symbol.value)}`,
+      name: rule.name,
+      rate: rateText(rule, symbol.value),
     }))
   })
 }
