@@ -8,9 +8,9 @@ export default actions({
       list: {
         timezone: true,
         currency: true,
-        default_commission: true,
+        default_commission: own.hasCommission,
         setup: true,
-        auto_approve: true,
+        auto_approve: !brand.isNew || own.approved.length > 0,
         logo: Boolean(brand.logo),
         site_desc: Boolean(own.merchant.site_desc),
         program_agreement: Boolean(own.merchant.program_agreement),

@@ -71,7 +71,11 @@ function detail(call: PartnerCall) {
     site_is_approved: mine.some(({ status }) => status === 'adopt') ? '1' : '0',
     invitation: invitationsOf(call, entry),
     tracking_code: trackingCodes(entry),
-    program_description: `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
+    site_desc_file_name: programme.site_desc_file_name,
+    site_desc_file_url: programme.site_desc_file_url,
+    program_description:
+      programme.description ??
+      `<p>${brand.about}</p><p>We look for people who use what they write about: honest reviews, guides and gift lists work best.</p>`,
     attribution: {
       is_link_tracking: programme.is_link_tracking,
       is_coupon_tracking: programme.is_coupon_tracking,
@@ -81,10 +85,9 @@ function detail(call: PartnerCall) {
     keywords: programme.keywords,
     program_agreement: programme.program_agreement,
     program_agreement_file_name: programme.program_agreement_file_name,
-    program_agreement_file_url: agreementFile(
-      programme.program_agreement_file_name,
-      programme.program_agreement,
-    ),
+    program_agreement_file_url:
+      programme.program_agreement_file_url ??
+      agreementFile(programme.program_agreement_file_name, programme.program_agreement),
   }
 }
 

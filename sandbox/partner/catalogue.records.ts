@@ -26,6 +26,11 @@ export interface Programme {
   /** Name of a file with the same, or instead. */
   program_agreement_file_name: string
   keywords: string[]
+  /** These come with what a brand writes and uploads in its settings. */
+  description?: string
+  site_desc_file_name?: string
+  site_desc_file_url?: string
+  program_agreement_file_url?: string
 }
 
 /** Amazon's codes differ from the countries' in one place. */

@@ -33,11 +33,19 @@ const ofDetails: Record<string, Change> = {
   site_url: ({ brand, tell }, site_url) => void tell({ site_url: (brand.site_url = site_url) }),
   site_desc(call, text) {
     keepDocument(call, 'site_desc', text)
-    call.brand.about = asHtml(text)
+    call.tell({
+      description: asHtml(text),
+      site_desc_file_name: call.input.text('file_name'),
+      site_desc_file_url: call.input.text('file_url'),
+    })
   },
   program_agreement(call, text) {
     keepDocument(call, 'program_agreement', text)
-    call.tell({ program_agreement: asHtml(text), program_agreement_file_name: call.input.text('file_name') })
+    call.tell({
+      program_agreement: asHtml(text),
+      program_agreement_file_name: call.input.text('file_name'),
+      program_agreement_file_url: call.input.text('file_url'),
+    })
   },
   support_regions({ brand, own, input }) {
     brand.regions = input.list('support_regions')
@@ -64,6 +72,7 @@ const ofProgramme: Record<string, Change> = {
     const isFixed = norm.aff_ba_unit === 'ORIC'
     if (brand.floor && (isFixed || Number(norm.aff_ba) < brand.floor)) refuse(1, 'This commission is too low')
     Object.assign(rulesOf(world, brand).find(({ id }) => id === brand.id * 10) ?? {}, norm)
+    own.hasCommission = true
     own.fixedRate = isFixed ? Number(norm.aff_ba) : undefined
     if (!isFixed) brand.commission = Number(norm.aff_ba)
     tell({ per_sale: isFixed ? `${brand.currency} ${norm.aff_ba}` : `${norm.aff_ba}%` })

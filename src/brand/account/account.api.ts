@@ -66,17 +66,24 @@ export type MerchantInfoUpdate =
   | { type: 'currency'; currency: Id }
   | { type: 'verify_type'; auto_verify_types: string }
 
-/** A refusal that gives no reason gets one. */
-export async function post<T = unknown>(address: string, body?: object): Promise<Answer<T>> {
+/** `words` are said for a refusal that gives no reason, and where no answer comes. */
+export async function post<T = unknown>(
+  address: string,
+  body?: object,
+  words: { refused?: string; unanswered?: string } = {},
+): Promise<Answer<T>> {
   const answer = await ApiClient.post<T>(address, body)
-  return answer.outcome === 'refused' && !answer.message
-    ? { ...answer, message: t('SETTINGS_SERVER_BUSY') }
-    : answer
+  if (answer.outcome === 'refused')
+    return { ...answer, message: answer.message || words.refused || t('SETTINGS_SERVER_BUSY') }
+  return answer.outcome === 'unanswered' ? { ...answer, message: words.unanswered ?? answer.message } : answer
 }
 
 export const userAction = (name: string) => `/api_admin.php?a=user/${name}`
 
-export const sendMerchantInfo = (update: MerchantInfoUpdate) => post(userAction('updateMerchantInfo'), update)
+export const sendMerchantInfo = (update: MerchantInfoUpdate) =>
+  post(userAction('updateMerchantInfo'), update, {
+    unanswered: update.type === 'verify_type' ? t('SETTINGS_SERVER_BUSY') : undefined,
+  })
 
 export const updateCommunicationsInfo = (
   update: { type: 'keywords'; keywords: string } | ({ type: 'email_responders' } & Responders),

@@ -21,6 +21,7 @@ export function useEditor<Values extends object>(
   }
   const form = useForm<Values>(stored(), {
     checkOn: 'submit',
+    toasts: 'error',
     ...options,
     async done(result) {
       await options.done?.(result)

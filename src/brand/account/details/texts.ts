@@ -8,7 +8,7 @@ export const t = defineTexts(
     ACCOUNT_DETAILS_EDIT_KEY25: 'Choose a JPEG or PNG picture',
     ACCOUNT_DETAILS_EDIT_KEY26: 'The picture must be smaller than 1 MB',
     ACCOUNT_DETAILS_EDIT_KEY27: 'The file may have up to 10 MB',
-    ACCOUNT_DETAIL_LOGIN_INFO_KEY8: 'Look for our mail at the new address',
+    ACCOUNT_DETAIL_LOGIN_INFO_KEY8: 'The new address is sent in. If we mail you a link, open it to confirm.',
     ADDRESS_CITY: 'City',
     ADDRESS_COMPANY: 'Company',
     ADDRESS_CONTACT: 'Contact name',

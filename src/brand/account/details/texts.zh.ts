@@ -5,7 +5,7 @@ export default {
   ACCOUNT_DETAILS_EDIT_KEY25: '请选择 JPEG 或 PNG 图片',
   ACCOUNT_DETAILS_EDIT_KEY26: '图片必须小于 1 MB',
   ACCOUNT_DETAILS_EDIT_KEY27: '文件不能超过 10 MB',
-  ACCOUNT_DETAIL_LOGIN_INFO_KEY8: '请查收发往新邮箱的邮件',
+  ACCOUNT_DETAIL_LOGIN_INFO_KEY8: '新邮箱已提交。如收到确认邮件，请打开其中的链接。',
   ADDRESS_CITY: '城市',
   ADDRESS_COMPANY: '公司',
   ADDRESS_CONTACT: '联系人',

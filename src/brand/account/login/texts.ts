@@ -18,7 +18,7 @@ export const t = defineTexts(
     ACCOUNT_DETAIL_LOGIN_INFO_KEY5: 'Change',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY6: 'The two addresses differ',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY7: 'This is your present address',
-    ACCOUNT_DETAIL_LOGIN_INFO_KEY8: 'Look for our mail at the new address',
+    ACCOUNT_DETAIL_LOGIN_INFO_KEY8: 'The new address is sent in. If we mail you a link, open it to confirm.',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY9: 'The two passwords differ',
     ACCOUNT_DETAIL_SUBSCRIPTION_KEY39: 'Phone',
     ACCOUNT_DETAIL_SUBSCRIPTION_KEY40: 'Present number',

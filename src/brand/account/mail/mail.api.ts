@@ -1,6 +1,7 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { post } from '../account.api'
+import { t } from './texts'
 
 export type Notifications = Record<'apply_verify' | 'auto_approve' | 'custom_message', Id>
 
@@ -29,6 +30,6 @@ export const fetchMailbox = () =>
   // The card, its editor and the check each wait for their own answer.
   ApiClient.get<{ email_config?: Mailbox | null }>('/a/user/email_config', { skipPending: true })
 export const saveMailbox = (fields: MailboxFields & { id?: Id }) =>
-  post<Connection>('/a/user/save_email_config', fields)
+  post<Connection>('/a/user/save_email_config', fields, { unanswered: t('FAILED') })
 export const sendTestMail = (mail: { subject: string; content: string }) =>
-  post('/a/user/test_send_email', mail)
+  post('/a/user/test_send_email', mail, { refused: t('FAILED'), unanswered: t('FAILED') })

@@ -23,6 +23,7 @@ export const t = defineTexts(
       'Welcome to our programme! Your application is approved, and your links are ready.',
     ACCOUNT_DETAIL_EMAIL_SETTING_KEY8:
       'Thank you for your interest. We cannot accept your application at this time.',
+    FAILED: 'Failed',
     MAIL_ADDRESS: 'E-mail address',
     MAIL_CONTENT: 'Text',
     MAIL_DEFAULTS: 'Insert the default texts',

@@ -17,6 +17,7 @@ export default {
   ACCOUNT_DETAIL_EMAIL_SETTING_KEY6: '感谢您申请我们的项目，我们会尽快审核。',
   ACCOUNT_DETAIL_EMAIL_SETTING_KEY7: '欢迎加入！您的申请已通过，可以开始推广了。',
   ACCOUNT_DETAIL_EMAIL_SETTING_KEY8: '感谢您的关注，我们暂时无法通过您的申请。',
+  FAILED: '失败',
   MAIL_ADDRESS: '邮箱地址',
   MAIL_CONTENT: '正文',
   MAIL_DEFAULTS: '使用默认文本',

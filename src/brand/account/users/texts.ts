@@ -52,6 +52,7 @@ export const t = defineTexts(
     RESET: 'Reset',
     USERS_ALLOWED: 'Allowed',
     USERS_DELETE_SUB: 'Delete this sub-account?',
+    USERS_ERROR: 'error',
     USERS_NONE: 'No accounts yet',
     USERS_REMOVE: 'Remove',
     USERS_RIGHTS: 'Rights',

@@ -49,6 +49,7 @@ export default {
   RESET: '重置',
   USERS_ALLOWED: '允许',
   USERS_DELETE_SUB: '删除此子账户？',
+  USERS_ERROR: '出错了',
   USERS_NONE: '暂无账户',
   USERS_REMOVE: '移除',
   USERS_RIGHTS: '权限',

@@ -2,6 +2,7 @@ import { ApiClient } from '@/core/api'
 import type { Flag, Id } from '@/core/session/records'
 import type { PermissionNode } from '@/shared/selectors/permissions'
 import { post, userAction } from '../account.api'
+import { t } from './texts'
 
 export interface SubAccountRecord {
   uid: Id
@@ -10,14 +11,16 @@ export interface SubAccountRecord {
   createtime: string
 }
 
+const change = (action: string, body: object) => post(userAction(action), body, { refused: t('USERS_ERROR') })
+
 export const listSubAccounts = (role: number) =>
   ApiClient.get<SubAccountRecord[]>(userAction('subAccounts'), { params: { role } })
 export const createSubAccount = (
   account: Record<'truename' | 'uname' | 'password' | 'confirmPassword', string> & { role: number | null },
-) => post(userAction('createSubAccount'), account)
-export const modifySubAccountPassword = (change: { id: Id; password: string; repassword: string }) =>
-  post(userAction('modifySubAccountPassword'), change)
-export const deleteSubAccount = (id: Id) => post(userAction('deleteSubAccount'), { id })
+) => change('createSubAccount', account)
+export const modifySubAccountPassword = (fields: { id: Id; password: string; repassword: string }) =>
+  change('modifySubAccountPassword', fields)
+export const deleteSubAccount = (id: Id) => change('deleteSubAccount', { id })
 
 export interface GroupUserRecord {
   uid: Id
