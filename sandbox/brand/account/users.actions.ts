@@ -22,6 +22,9 @@ const menu: Record<string, string> = {
 const node = (name: string) => ({
   scope: `view_${name}`,
   title: name
+    .replace('news_letters', 'newsletters')
+    .replace('text_email_banner_image_coupon', 'creatives')
+    .replace(/_trans$/, '_orders')
     .replace(/_(menu|v2)$/, '')
     .replaceAll('_', ' ')
     .replace(/^ai\b|^ppc|^api|^./, (start) => start.toUpperCase()),

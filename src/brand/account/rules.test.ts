@@ -15,6 +15,14 @@ it.each([
   expect([withScheme(typed), newSiteFault(typed, 'default')]).toEqual([sent, fault]),
 )
 
+it.each([
+  ['www.amazon.com/shops/rye', undefined],
+  ['amazon.com/shops/rye', 'notAmazon'],
+  ['www.rye.example', 'notAmazon'],
+])('the address "%s" of a store from Kestrom', (typed, fault) =>
+  expect(newSiteFault(typed, 'kestrom')).toBe(fault),
+)
+
 it('bounds commissions and lock dates', () => {
   expect(['4.9', '5', '100', '100.1', '-5'].filter((rate) => !commissionProblem(rate, '%', 5))).toEqual([
     '5',
