@@ -11,9 +11,25 @@ import { settingsOf } from './settings.records'
 const mailboxes = records('mailboxes', () => new Map<number, MailboxFields & { asked: number }>())
 const REFUSED_PASSWORD = 'wrong'
 
+const sampleMailbox = (email: string, display_name: string) => ({
+  email_provider: 'other',
+  email,
+  display_name,
+  username: email,
+  password: 'Sample123',
+  smtp_server: 'mail.example',
+  smtp_port: '465',
+  imap_server: 'mail.example',
+  imap_port: '993',
+  asked: 1,
+})
+
 function mailboxOf(call: BrandCall) {
   checkScope(call, 'view_email_settings')
-  return call.world.get(mailboxes).get(call.brand.id)
+  const all = call.world.get(mailboxes)
+  const email = settingsOf(call.world, call.brand).mailbox
+  if (email && !all.has(call.brand.id)) all.set(call.brand.id, sampleMailbox(email, call.brand.sitename))
+  return all.get(call.brand.id)
 }
 
 function switchesOf(call: BrandCall) {

@@ -52,7 +52,7 @@ test('a partner finds what the brand has set, and is approved at once with its m
   await expect(card(page, 'Default commission')).toContainText('19.5%')
 
   await edit(page, 'Automatic approval')
-  await dialog(page).getByText('Social media', { exact: true }).click()
+  await dialog(page).getByText('Content', { exact: true }).click()
   await save(page)
 
   await open(page, 'email-setting')
@@ -78,6 +78,9 @@ test('a partner finds what the brand has set, and is approved at once with its m
   await page.getByText('I accept the').click({ position: { x: 4, y: 8 } })
   await page.getByRole('button', { name: /^Apply with 1/ }).click()
   await expect.poll(async () => (await world.letters())[0]?.body).toBe('Glad to have you.')
+  await expect(page.getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' })).toContainText(
+    /Approved|Joined/,
+  )
 })
 
 test('a refused address keeps its fields, and a refused PayPal return says so', async ({ page, world }) => {
@@ -176,7 +179,9 @@ test('a Shopify store finds the chosen order id kept @phone', async ({ page, wor
   // Only what the save has put into the account may count.
   await world.hold('user/userInfo', 2)
   await turnTo('Login')
-  await expect(card(page, 'WeChat')).toBeVisible()
+  await press(card(page, 'WeChat'), 'Unbind')
+  await save(page, 'Confirm')
+  await expect(card(page, 'WeChat')).toBeHidden()
   await turnTo('Shopify settings')
   await expect(card(page, 'Order settings')).toContainText('Order name')
 })
