@@ -116,8 +116,10 @@ test('a new seller follows the onboarding, and the dots go @phone', async ({ pag
   await page.goto('/brand/dashboard')
   await page.getByRole('button', { name: /^Programme/ }).click()
   await expect(dots).toHaveCount(2)
+  await world.settled()
   await edit(page, 'Default commission')
   await press(page, 'Save')
+  await expect(dots).toHaveCount(1)
   await edit(page, 'Automatic approval')
   await dialog(page).getByText('Select all').click()
   await save(page)
@@ -158,7 +160,6 @@ test('a new seller follows the onboarding, and the dots go @phone', async ({ pag
     await save(page)
   }
   await page.reload()
-  await world.settled()
   await expect(dots).toHaveCount(1)
   await edit(page, 'Supported regions')
   await expect(said(page, 'wide screen')).toBeVisible()
