@@ -20,7 +20,7 @@ for (const { user, about, sees } of [
     about: 'new seller without an order',
     sees: [
       'Set up Lowen Optics (13517)',
-      '33%',
+      /^0%$/,
       'Orders that partners bring show up here.',
       'No publishers yet',
     ],
