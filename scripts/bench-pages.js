@@ -58,6 +58,18 @@ const [drawn, ticked] = await dashboard.getByRole('option', { name: '100' }).eva
   return [shown - start, performance.now() - shown].map(Math.round)
 })
 console.log(`100 orders drawn after ${drawn} ms, ticked in ${ticked} ms`)
+
+await dashboard.evaluate(() => localStorage.setItem('brand_proposal_mgmt_columns_v1', '{"hiddenCols":[]}'))
+await dashboard.goto('/brand/campaign/proposal-management')
+await dashboard.locator('.pager .size').click()
+const proposals = await dashboard.getByRole('option', { name: '100' }).evaluate(async (option) => {
+  const start = performance.now()
+  option.click()
+  while (document.querySelectorAll('tbody td').length < 100 * 25) await new Promise(requestAnimationFrame)
+  await new Promise((painted) => setTimeout(painted))
+  return performance.now() - start
+})
+console.log(`100 proposals with 25 columns drawn ${proposals.toFixed(0)} ms after the click`)
 await dashboard.context().close()
 
 const widgets = await signIn('nora', { viewport: { width: 1440, height: 900 } })

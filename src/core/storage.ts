@@ -51,6 +51,7 @@ type LocalKey =
   | 'partner-payment-data'
   | 'LEAD_TRACK_INF'
   | 'brb_reports_ACTIVE_TAB'
+  | 'brand_proposal_mgmt_columns_v1'
   | ColumnKeys[keyof ColumnKeys]
   | 'partner-top-tips'
   | 'partner-top-tips-24spring'
@@ -67,6 +68,8 @@ type SessionKey =
   | 'phone-codes'
   | 'brand-sign-up'
   | 'newsDetail'
+  | 'rcd_list_filters'
+  | 'rcd_detail_fallback'
   | 'emailCount'
   | 'isPublish'
   | 'app_login_whatName'

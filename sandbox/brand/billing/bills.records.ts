@@ -11,6 +11,7 @@ import {
   type Random,
   type World,
 } from '~sandbox/core'
+import { PAID_PROPOSAL } from '../proposals/proposals.records'
 
 export interface Bill {
   id: number
@@ -98,7 +99,9 @@ const samples: Record<number, Sample[]> = {
       campaign_id: 3102,
       proposal_id: 1,
     }),
-    sample('rate_card_proposal_pay', 'One reel and one story', 350, { proposal_id: 2 }),
+    sample('rate_card_proposal_pay', 'Proposal RC600001 to Marta Oyelaran', 350, {
+      proposal_id: PAID_PROPOSAL,
+    }),
     sample('deal_site_ad_coupon', 'Coupon of the week', 140),
     sample('deal_site_ad_proposal', 'Weekend feature', 260, { is_expired: true }),
     sample('create_sub_merchant_admin', 'Hollin & Rye Outlet', 199),

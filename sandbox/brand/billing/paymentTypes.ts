@@ -12,6 +12,7 @@ import {
 } from '~sandbox/core'
 import { BRAND_PRICE, addBrand, checkNewBrand } from '../account/group'
 import { bookingOf } from '../campaigns/booking'
+import { rateCardPayment } from '../proposals/payment'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
 
@@ -119,6 +120,8 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
       },
     }
   },
+
+  pay_proposal: (call) => rateCardPayment(call),
 
   pre_payment(call) {
     const { world, me, input } = call

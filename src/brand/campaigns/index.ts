@@ -1,10 +1,13 @@
 import { lazy } from '@/core/lazy'
 
 export { listCampaigns } from './campaigns.api'
-export type { CampaignCreativePick } from './creatives/picks'
+export { type CampaignCreativePick, type Picks, withCover } from './creatives/picks'
+export { type FreeChange, withFree } from './products/freeSample'
 
 export const CampaignCouponSettings = lazy(() => import('./coupons/CampaignCouponSettings.vue'))
 export const CampaignDetailLayout = lazy(() => import('./detail/CampaignDetailLayout.vue'))
 export const CreativePicker = lazy(() => import('./creatives/CreativePicker.vue'))
+export const CreativeRows = lazy(() => import('./creatives/CreativeRows.vue'))
+export const UploadPlus = lazy(() => import('./fields/UploadPlus.vue'))
 export const ProductCard = lazy(() => import('./products/ProductCard.vue'))
 export const ProductPicker = lazy(() => import('./products/ProductPicker.vue'))

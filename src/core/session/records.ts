@@ -137,7 +137,7 @@ export interface PartnerUserInfo {
   /** Brand id to merchant id of the brands free of the restriction. */
   feature_restricted_whitelist_mids?: Record<string, Id>
   clicktracker_enabled?: Flag
-  allChannels?: { id: Id; host: string }[]
+  allChannels?: { id: Id; host: string; title?: string; url?: string; property_type?: string }[]
   reg_referer_host?: string
   [more: string]: unknown
 }

@@ -66,6 +66,9 @@ const titles = {
     campaign_coupon: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_terms: 'COMPONENT_SIDE_MENU_KEY15',
     deal_site: 'COMPONENT_SIDE_MENU_KEY16',
+    rate_card_discovery: 'COLLAB_RATE_CARD_DISCOVERY',
+    rate_card_discovery_detail: 'COLLAB_RATE_CARD_DISCOVERY',
+    brand_proposal_management: 'COLLAB_PROPOSAL_MGMT',
   },
 } satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
@@ -133,6 +136,7 @@ export const brandShell: AppShellConfig = {
     'campaign_coupon',
     'campaign_terms',
     'tools_rules',
+    'rate_card_discovery_detail',
     ...pagesIn(titles.COMPONENT_SIDE_MENU_KEY2),
     'account-edit',
   ],

@@ -68,6 +68,8 @@ const titles = {
     campaign_list_detail: 'NEW_CAMPAIGN_NAV1',
     proposal_list: 'NEW_CAMPAIGN_NAV2',
     proposal_detail: 'NEW_CAMPAIGN_NAV2',
+    rate_card: 'COLLAB_RATE_CARD',
+    rate_card_management: 'COLLAB_RATE_CARD_MGMT',
   },
   NAV_TYPE6: { ...apiPages, postback_add: 'NAV_TYPE6_2' },
   TICKETS_TITLE: { submit: 'TICKETS_TITLE', ticketsDetail: 'TICKETS_TITLE' },
@@ -116,7 +118,11 @@ export const partnerShell: AppShellConfig = {
     'ai',
   ],
   moreMenu: [
-    ...partnerMenuTree.map((group) => ({ ...group, icon: icons[group.title] ?? Menu })),
+    ...partnerMenuTree.map((group) => ({
+      ...group,
+      icon: icons[group.title] ?? Menu,
+      children: group.children?.filter(({ topMenuOnly }) => !topMenuOnly),
+    })),
     { ...entry('COMPONENT_CHAT_KEY1', 'chat'), icon: Mail },
     { ...entry('COMPONENT_SIDE_MENU_KEY2', 'basic_info'), icon: Settings },
   ],

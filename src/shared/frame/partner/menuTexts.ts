@@ -3,6 +3,8 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const menuText = defineTexts({
   AI_PRODUCT_SEARCH_KEY1: 'AI product search',
+  COLLAB_RATE_CARD: 'Rate Card',
+  COLLAB_RATE_CARD_MGMT: 'Rate Card Management',
   NAV_TYPE1: 'Dashboard',
   NAV_TYPE2: 'Brands',
   NAV_TYPE2_1: 'Featured brands',

@@ -1,0 +1,32 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts({
+  COLLAB_ADD_DELIVERABLE: 'Add Deliverable',
+  COLLAB_ADD_RATE_CARD: 'Add Rate Card',
+  COLLAB_CASE_PH: 'Optional case description',
+  COLLAB_CHANGE_ADDRESS: 'Change Address',
+  COLLAB_COMMISSION_MAX: 'Max',
+  COLLAB_COMMISSION_MIN: 'Min',
+  COLLAB_COMMISSION_RANGE_INVALID: 'Min Rate Must Be Less Than Or Equal To Max Rate',
+  COLLAB_CUSTOM_DELIVERABLE_LABEL: 'Custom Deliverable',
+  COLLAB_CUSTOM_DELIVERABLE_PH: 'Enter Custom Deliverable',
+  COLLAB_DELIVERABLE_PRICING: 'Deliverable & Pricing',
+  COLLAB_EDIT_RATE_CARD: 'Edit Rate Card',
+  COLLAB_EMPTY_RATE_CARD:
+    "You haven't created a Rate Card yet. Please configure your rates for Free Sample, CPAi, and Flat Fee to help brands understand your pricing and send you proposal offers.",
+  COLLAB_EXPECTED_COMMISSION_HINT: 'Required for CPAi',
+  COLLAB_HIDDEN: 'Hidden',
+  COLLAB_HIDE_SUCCESS: 'Rate Card hidden from brands',
+  COLLAB_SAVE_RATE_CARD: 'Save Rate Card',
+  COLLAB_SAVE_SUCCESS: 'Rate Card saved',
+  COLLAB_SELECT_DELIVERABLE: 'Select Deliverable',
+  COLLAB_SHIPPING_REQUIRED: 'Please complete the shipping address',
+  COLLAB_UNHIDE: 'Unhide',
+  COLLAB_UNHIDE_SUCCESS: 'Rate Card is now visible to brands',
+  COMMON_DELETE: 'Delete',
+  DETAILS: 'Details',
+  EDIT: 'Edit',
+  MEDIA_CAMPAIGN_SELECT_CATEGORY: 'Choose a category',
+  RATE_CARD_NONE: 'No rate card yet',
+  SHIPPING_ADDRESS_BTN: 'Add an address',
+})
