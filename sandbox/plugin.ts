@@ -1,12 +1,17 @@
+import type { IncomingMessage } from 'node:http'
 import { resolve } from 'node:path'
 import { getRequestListener } from '@hono/node-server'
-import { runnerImport, type Plugin } from 'vite'
+import { runnerImport, type HttpServer, type Plugin } from 'vite'
+import { WebSocketServer, type WebSocket } from 'ws'
 
-type BackEnd = { default: { fetch(request: Request): Response | Promise<Response> } }
+type BackEnd = {
+  default: { fetch(request: Request): Response | Promise<Response> }
+  talk(socket: WebSocket, address: URL): void
+}
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/partner_payment|amazon-service|data\/upload|privacy-policy|product|sandbox|static\/(?:docs|template)|terms-of-use|track|uploads)(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:link|partner_payment)|amazon-service|data\/upload|privacy-policy|product|sandbox|static\/(?:docs|template)|terms-of-use|track|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -18,6 +23,18 @@ function answer(load: () => Promise<BackEnd>) {
     response: Parameters<typeof listener>[1],
     next: () => void,
   ) => (itsPaths.test(request.url ?? '') ? void listener(request, response) : next())
+}
+
+/** The search service's socket. Other paths are Vite's own. */
+function listen(server: HttpServer | null, load: () => Promise<BackEnd>) {
+  const sockets = new WebSocketServer({ noServer: true })
+  server?.on('upgrade', async (request: IncomingMessage, line, head) => {
+    const address = new URL(request.url ?? '', `http://${request.headers.host}`)
+    if (address.pathname !== '/agent/ws') return
+    line.on('error', () => line.destroy())
+    const { talk } = await load()
+    sockets.handleUpgrade(request, line, head, (socket) => talk(socket, address))
+  })
 }
 
 /** The local back end, inside Vite's own server. Nothing of it reaches the production build. */
@@ -41,7 +58,9 @@ export function sandbox(): Plugin {
       if (salt) process.env.VITE_POW_SALT = salt
     },
     configureServer(server) {
-      server.middlewares.use(answer(() => server.ssrLoadModule(entry) as Promise<BackEnd>))
+      const load = () => server.ssrLoadModule(entry) as Promise<BackEnd>
+      server.middlewares.use(answer(load))
+      listen(server.httpServer, load)
       const { printUrls } = server
       server.printUrls = () => {
         printUrls()
@@ -52,7 +71,9 @@ export function sandbox(): Plugin {
     configurePreviewServer(server) {
       let loaded: Promise<BackEnd> | undefined
       const load = () => runnerImport<BackEnd>(entry, { resolve: { alias: server.config.resolve.alias } })
-      server.middlewares.use(answer(() => (loaded ??= load().then(({ module }) => module))))
+      const loadOnce = () => (loaded ??= load().then(({ module }) => module))
+      server.middlewares.use(answer(loadOnce))
+      listen(server.httpServer, loadOnce)
     },
   }
 }

@@ -152,6 +152,24 @@ const offerFrames = await products.evaluate(async () => {
 console.log(
   `scrolling 3,000 Amazon offers: median frame ${at(offerFrames, 0.5)} ms, longest ${at(offerFrames, 1)} ms`,
 )
+
+await products.goto('/partner/ai/search?keywords=Tell me at length')
+const replyFrames = await products
+  .getByRole('button', { name: 'Search', exact: true })
+  .evaluate(async (button) => {
+    const nextFrame = () => new Promise(requestAnimationFrame)
+    const times = []
+    button.click()
+    for (let before = await nextFrame(); button.disabled;) {
+      const now = await nextFrame()
+      times.push(now - before)
+      before = now
+    }
+    return times
+  })
+console.log(
+  `a reply of 2,000 pieces: median frame ${at(replyFrames, 0.5)} ms, longest ${at(replyFrames, 1)} ms`,
+)
 await products.context().close()
 
 const report = await signIn('ida', { viewport: { width: 1440, height: 900 } })

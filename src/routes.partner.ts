@@ -14,7 +14,7 @@ const frames: PageFrame[] = [
   { path: 'brands', name: 'brands', leadsTo: 'featured_brands' },
   { path: 'reports', name: 'reports', leadsTo: 'performance' },
   { path: 'payments', name: 'payments', leadsTo: 'summary' },
-  { path: 'link', name: 'link' },
+  { path: 'link', name: 'link', leadsTo: 'banner' },
   { path: 'tools', name: 'tools', leadsTo: 'transaction_api' },
   { path: 'accounts', name: 'sittings', leadsTo: 'channel' },
   { path: 'campaign', name: 'campaign', leadsTo: 'campaign_list' },

@@ -66,6 +66,13 @@ function asPartner(call: Call): PartnerCall {
   return { ...call, me, partner }
 }
 
+/** For a public page that shows what one partner was shown. */
+export const onBehalfOf = (call: Call, uid: number): PartnerCall => ({
+  ...call,
+  me: call.world.get(partnerUsers).find((user) => user.uid === uid)!,
+  partner: call.world.get(partners).find((one) => one.uid === uid)!,
+})
+
 /** Anyone may call it, signed in or not. */
 export const open = <Of = void>(run: Run<Call, Of>): Action => ({ modes: ['', 'brand', 'partner'], run })
 

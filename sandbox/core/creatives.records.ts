@@ -126,9 +126,26 @@ function archive(): Told[] {
   return all.map((one, nth) => ({ ...one, id: 2_000_001 + nth }))
 }
 
+/** Copper Works has what happens rarely. */
+const ODD_ONE = 14084
+function odd(): Told[] {
+  const two = banner('Two pictures', 'coffee')
+  const all: Told[] = [
+    { ...two, images: [...two.images!, ...banner('Second', 'audio').images!] },
+    { ...banner('Half price', 'home'), link: 'https://copper.example/50%-off' },
+    { type: 'IMAGE', title: 'No picture' },
+    coupon('Two pictures', 'PAIR', 'Two for one.', {
+      image_url_1: picture('home'),
+      image_url_2: picture('audio'),
+    }),
+  ]
+  return all.map((one, nth) => ({ ...one, id: ODD_ONE * 100 + 30 + nth }))
+}
+
 export const creatives = records('creatives', (world): Creative[] =>
   world.get(brands).flatMap((brand) => {
     const told = brand.isNew ? [] : [...usual(brand), ...(brand.id === popular ? archive() : [])]
+    if (brand.id === ODD_ONE) told.push(...odd())
     const isAmazon = brand.special_type === 'AMAZON'
     return told.map((one) => ({
       id: 0,

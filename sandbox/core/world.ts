@@ -118,4 +118,10 @@ export function worldNamed(name: string) {
   return new World(state)
 }
 
+/** A socket brings nothing but its token. */
+export function worldHolding(token: string) {
+  const state = [...worlds.values()].find(({ sessions }) => sessions.has(token))
+  return state && new World(state)
+}
+
 export const forgetWorld = (name: string) => worlds.delete(name)

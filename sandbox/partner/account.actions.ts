@@ -1,6 +1,7 @@
 import type { PartnerUserInfo } from '@/core/session/records'
 import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
 import { actions, brands, channels, partner, partnerUsers, relations } from '~sandbox/core'
+import { hasTracker } from './clicktracker/pools.records'
 import { payoutsOf } from './payments/payouts.records'
 import { placements } from './placements.records'
 
@@ -22,7 +23,7 @@ export default actions({
       tfa_enabled: me.tfa ? 1 : 0,
       is_feature_restricted: Boolean(partner.onlyBrands),
       feature_restricted_whitelist_mids: Object.fromEntries(open.map(({ id, m_id }) => [id, m_id])),
-      clicktracker_enabled: true,
+      clicktracker_enabled: hasTracker(partner),
       show_walmart_affiliate_vantor: partner.uid === 18224,
       show_walmart_attribution_notice: me.isInformed ? 1 : 0,
       reg_referer_host: '',

@@ -12,7 +12,7 @@ export function creativesOf(call: PartnerCall, { brand, mine }: Entry): Required
   const whole = (path?: string) => wholeAddress(call, path)
   return {
     IMAGE: all.flatMap(({ head, images }) =>
-      images.map((one) => ({ ...head, ...one, image_url: whole(one.image_url) })),
+      images.slice(0, 1).map((one) => ({ ...head, ...one, image_url: whole(one.image_url) })),
     ),
     TEXT: all.flatMap(({ head, texts }) =>
       texts.map(({ text }) => ({ ...head, text: text.replace(/<\/?url>/g, '') })),

@@ -81,6 +81,16 @@ export function amazonRow(call: PartnerCall, offer: Offer): AmazonProduct {
   }
 }
 
+const termsOf = (one: Promotion) => ({
+  timezone: 'PST',
+  start_date: timeOf(one.start, 'YYYY-MM-DD'),
+  start_time: timeOf(one.start, 'HH:mm'),
+  end_date: timeOf(one.end, 'YYYY-MM-DD'),
+  end_time: timeOf(one.end, 'HH:mm'),
+  status: statusOf(one),
+  buyer_gets: one.discount_value,
+})
+
 /** A code that isn't shared isn't sent. */
 export function promotionsAnswer({ world }: PartnerCall, { id, ori_price }: Product) {
   const all = promotionsOf(world, id)
@@ -91,16 +101,10 @@ export function promotionsAnswer({ world }: PartnerCall, { id, ori_price }: Prod
         business_type: 1 + (id % 2),
         combine_coupon: 1,
         redemptions_per_customer: 'yes',
-        timezone: 'PST',
-        start_date: timeOf(one.start, 'YYYY-MM-DD'),
-        start_time: timeOf(one.start, 'HH:mm'),
-        end_date: timeOf(one.end, 'YYYY-MM-DD'),
-        end_time: timeOf(one.end, 'HH:mm'),
+        ...termsOf(one),
         max_commission_rate: 20,
-        status: statusOf(one),
         is_visible: one.isShared ? '1' : '0',
         claim_code: one.isShared ? one.code : undefined,
-        buyer_gets: one.discount_value,
       })),
     }
   return {
@@ -117,6 +121,12 @@ export function promotionsAnswer({ world }: PartnerCall, { id, ori_price }: Prod
       ).toFixed(2),
     })),
   }
+}
+
+/** The product's promo code, where lists carry it with the product. */
+export function promoCodeOf({ world }: PartnerCall, { id }: Product): AmazonProduct['promo_code'] {
+  const one = promotionsOf(world, id).find(({ type }) => type === 3)
+  return one && { ...termsOf(one), description: one.note }
 }
 
 function isInCategory({ id, category, marketplace }: Product, wanted: number) {

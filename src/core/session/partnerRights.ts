@@ -1,4 +1,5 @@
 import { isSecondLevelHost } from '../hosts'
+import { isNativeApp } from '../native'
 import { hasRoute } from '../router/current'
 import { type PageName, type PartnerPage, isAmong } from '../router/pageNames'
 import { usePartnerStore } from './partnerStore'
@@ -31,7 +32,7 @@ export function hasPartnerRight(right: PartnerRight) {
 export function partnerDetour(page: unknown): 'dashboard' | 'page404' | undefined {
   const { is_sub_user, clicktracker_enabled } = usePartnerStore().accountDetails
   if (page === 'account_management' && (isSet(is_sub_user) || isSecondLevelHost())) return 'dashboard'
-  if (page === 'clicktracker' && !clicktracker_enabled) return 'dashboard'
+  if (page === 'clicktracker' && (!clicktracker_enabled || isNativeApp())) return 'dashboard'
   const right = partnerRights.find((one) => isAmong(page, pagesByRight[one]))
   if (right && !hasPartnerRight(right)) return page === 'payment_settings' ? 'dashboard' : 'page404'
 }

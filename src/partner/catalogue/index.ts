@@ -7,6 +7,7 @@ export const RestrictedTip = lazy(() => import('./card/RestrictedTip.vue'))
 export const LinkForm = lazy(() => import('./links/LinkForm.vue'))
 export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
 export const ApplyForm = lazy(() => import('./apply/ApplyForm.vue'))
+export const CreativeCode = lazy(() => import('./tabs/CreativeCode.vue'))
 export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
 export { buildDisplayList } from './filters/amazonCategories'
@@ -14,4 +15,5 @@ export { listAmazonCategories } from './filters/filters.api'
 export { getTrackingLinks, PLUG_FOR_PROPOSALS } from './links/links.api'
 export { hasComma, joinedTags } from './links/tags'
 export { toProgramme, toSites } from './translate'
+export type { Banner, Coupon, CreativeKind, TextCreative } from './tabs/records'
 export type { BrandProgramRecord, ProgramSiteEntry } from './records'

@@ -9,13 +9,20 @@ export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
 export const EndlessGrid = lazy(() => import('./list/EndlessGrid.vue'))
 export const AmazonProductCard = lazy(() => import('./amazon/AmazonProductCard.vue'))
 export const AmazonDrawer = lazy(() => import('./amazon/AmazonDrawer.vue'))
+export const AmazonFacts = lazy(() => import('./amazon/AmazonFacts.vue'))
+export const ProgramApply = lazy(() => import('./drawer/ProgramApply.vue'))
+export const ProductGrid = lazy(() => import('./list/ProductGrid.vue'))
 export const AccInfo = lazy(() => import('./amazon/AccInfo.vue'))
 export const Deals = lazy(() => import('./amazon/Deals.vue'))
 export const QuickLinksGenerator = lazy(() => import('./quick/QuickLinksGenerator.vue'))
 
 export { promoCodeStatusOptions, promotionTimeOptions, timeFormat } from './amazon/promoCodes'
-export type { AmazonProduct, ProductPromoCode, ProductPromotion } from './amazon/records'
+export { getAmazonProduct } from './amazon/amazon.api'
+export type { AmazonProduct, AmazonSkuDetail, ProductPromoCode, ProductPromotion } from './amazon/records'
 export { useEndlessList } from './list/useEndlessList'
 export { getRelatedChannels, type RelatedChannels } from './channels.api'
-export type { Filter, FilterOption } from './filters/filters'
-export type { DatafeedProduct, FeedKind } from './records'
+export { useHearts } from './favorites'
+export { useTicks } from './filters/useTicks'
+export { formatStatus } from './standing'
+export type { Chosen, Filter, FilterOption } from './filters/filters'
+export type { BrandStanding, DatafeedProduct, FeedKind, Product } from './records'

@@ -21,17 +21,19 @@ it('leads to a host that others reach when the link is taken in the phone app', 
   expect(creativeLink({ ...basics, url: '' })).toMatch(/^https:\/\/go\.example\/track\?mid=11842/)
 })
 
+const [LINK, PICTURE] = ['https://go.example/l', 'https://a.example/b.png']
+const shown = (src: string) => `<a target="_blank" href="${LINK}"><img src="${src}" border="0" /></a>`
+
 it.each([
-  [
-    pictureCode('/l', 'https://a.example/b.png'),
-    '<a target="_blank" href="/l"><img src="https://a.example/b.png" border="0" /></a>',
-  ],
-  [
-    pictureCode('/l', '" onerror="alert(1)'),
-    '<a target="_blank" href="/l"><img src="&quot; onerror=&quot;alert(1)" border="0" /></a>',
-  ],
-  [couponCode('/l', []), '/l'],
-  [couponCode('/l', ['1', '2']), `${pictureCode('/l', '1')}\r\n${pictureCode('/l', '2')}`],
+  [pictureCode(LINK, PICTURE), shown(PICTURE)],
+  [pictureCode(LINK, `${PICTURE}"onerror="alert(1)`), shown(`${PICTURE}%22onerror=%22alert(1)`)],
+  [pictureCode(`${LINK}"onclick="x`, PICTURE), shown(PICTURE).replace('/l', '/l&quot;onclick=&quot;x')],
+  [pictureCode(LINK, 'javascript:alert(1)'), ''],
+  [pictureCode('javascript:alert(1)', PICTURE), ''],
+  [pictureCode(LINK), ''],
+  [couponCode(LINK, []), ''],
+  [couponCode('', [PICTURE, PICTURE]), ''],
+  [couponCode(LINK, [PICTURE, `${PICTURE}?2`]), `${shown(PICTURE)}\r\n${shown(`${PICTURE}?2`)}`],
 ])('writes code that is safe on any page: %s', (code, expected) => {
   expect(code).toBe(expected)
 })

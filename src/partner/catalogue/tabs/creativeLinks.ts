@@ -1,3 +1,5 @@
+import { getSourceUrl } from '@/core/format'
+import { normalizeExternalUrl } from '@/core/links'
 import { isNativeApp } from '@/core/native'
 import type { Id } from '@/core/session/records'
 import { APP_CONFIG } from '@/core/settings'
@@ -28,10 +30,13 @@ export function creativeLink({ mid, bid, pid = '', uid, url }: CreativeLink) {
 
 const attribute = (text: string) => text.replaceAll('"', '&quot;')
 const linked = (link: string, content: string) =>
-  `<a target="_blank" href="${attribute(link)}">${content}</a>`
+  /^https?:\/\//i.test(link) ? `<a target="_blank" href="${attribute(link)}">${content}</a>` : ''
 
-export const pictureCode = (link: string, picture: string) =>
-  linked(link, `<img src="${attribute(picture)}" border="0" />`)
+/** On another site only a whole web address shows a picture. */
+export function pictureCode(link: string, picture?: string) {
+  const address = picture && normalizeExternalUrl(getSourceUrl(picture))
+  return address ? linked(link, `<img src="${attribute(address)}" border="0" />`) : ''
+}
 
 /** Partners put it on their own sites: nothing of the brand's text may run there. */
 export const textCode = (link: string, html: string) => linked(link, sanitizeHtml(html))
@@ -40,4 +45,4 @@ export const couponPictures = ({ image_url_1, image_url_2 }: Coupon) =>
   [image_url_1, image_url_2].flatMap((address) => address || [])
 
 export const couponCode = (link: string, pictures: string[]) =>
-  pictures.map((picture) => pictureCode(link, picture)).join('\r\n') || link
+  pictures.flatMap((picture) => pictureCode(link, picture) || []).join('\r\n')

@@ -59,6 +59,8 @@ export interface CampaignSummary {
   is_can_apply: Flag
 }
 
+export type CreativeKind = 'banner' | 'text' | 'coupon'
+
 interface Creative {
   id: Id
   title: string

@@ -14,6 +14,7 @@ export const t = defineTexts({
   CAMPAIGN_CARD_COPYWRITING6: 'Free product',
   CAMPAIGN_FEMALE: 'Women',
   CAMPAIGN_MALE: 'Men',
+  COLLAB_NO_CHANNEL_FOR_LINK: 'The brand has approved none of your channels, so no link can be made.',
   COMMISSION_DEFAULT_CARD_KEY1: 'Rate',
   COMMISSION_DEFAULT_CARD_KEY2: 'Valid',
   COMMISSION_DEFAULT_CARD_TITLE: 'Default commission',

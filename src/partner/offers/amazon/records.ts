@@ -34,6 +34,12 @@ export interface AmazonProduct extends Product {
     end_date?: string
   } | null
   promotion_badge?: PromotionBadge | null
+  /** The search and the page of a dead link send this in place of the badge. */
+  promo_code?: (Omit<ProductPromoCode, 'id'> & { description?: string }) | null
+  /** These three only for shoppers; the prices are in dollars. */
+  amazon_coupon?: string
+  price?: Id
+  old_price?: Id
   is_amazons_choice?: Flag
   bestsellers_rank?: Id
   bestsellers_rank_list?: { rank: Id; category: string }[]

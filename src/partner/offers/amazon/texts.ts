@@ -4,6 +4,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts({
   ALL_CATEGORIES_ROOT: 'All Categories',
   AMAZON_BEST_SELLER: 'Best Seller',
+  AMAZON_BUYERS_GET: 'Buyers get {0}% OFF',
   AMAZON_CARD_ATT_COMM: 'ATT Comm:',
   AMAZON_CARD_CC_COMM: 'CC Comm:',
   AMAZON_CARD_CV_COMM: 'CV Comm:',
@@ -20,6 +21,7 @@ export const t = defineTexts({
     'The seller has not shared the code with you.\nPlease contact them for further details.',
   AMAZON_CODE_REDEMPTIONS: 'Redemptions per customer: {0}',
   AMAZON_COMMISSION_DETAILS: 'Commission Details',
+  AMAZON_COUPON: '{0} Coupon',
   AMAZON_DETAIL_ATTRIBUTION: 'Attribution',
   AMAZON_DETAIL_CC_TOOLTIP: "Paid by the brand's campaign in Amazon Creator Connections.",
   AMAZON_DETAIL_CREATOR_CONNECTIONS: 'Creator Connections',

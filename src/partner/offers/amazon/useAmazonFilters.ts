@@ -1,7 +1,8 @@
 import { computed } from 'vue'
 import type { Filter } from '../filters/filters'
-import { MOST_TICKS, productFilters, useTicks } from '../filters/productFilters'
+import { MOST_TICKS, productFilters } from '../filters/productFilters'
 import { t } from '../filters/texts'
+import { useTicks } from '../filters/useTicks'
 import { listAmazonMerchants, listMarketplaces } from './amazon.api'
 import { promotionTypeNames } from './promotions'
 

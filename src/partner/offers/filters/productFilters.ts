@@ -1,6 +1,4 @@
 import { isEmptyObject } from 'es-toolkit'
-import { computed, watch } from 'vue'
-import { type Answer, useLoad } from '@/core/api'
 import { ensureConfig } from '@/core/session/ensureConfig'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { offerFilterOptions as lists } from '../options'
@@ -8,27 +6,10 @@ import { listFeedBrands, listFeedCategories, listPromotionTags } from '../produc
 import type { FeedKind } from '../records'
 import type { Filter, FilterOption } from './filters'
 import { t } from './texts'
+import { useTicks } from './useTicks'
 
 /** Called once by a list, so that it can ask for its options; what it gives back is read when drawing. */
 export type FilterMaker = (feed: FeedKind, tab: string) => () => Filter
-
-/** Ticks of what the server lists; it is asked again when what `request` reads has changed. */
-export function useTicks<Row>(
-  request: () => Promise<Answer<Row[]>>,
-  toOption: (row: Row) => FilterOption,
-  reads: () => unknown = () => {},
-) {
-  const { data, busy, failure, load } = useLoad(request)
-  watch(reads, () => load(), { immediate: true })
-  const options = computed(() => (Array.isArray(data.value) ? data.value.map(toOption) : []))
-  return () => ({
-    options: options.value,
-    multiple: true,
-    searchable: true,
-    loading: busy.value,
-    failure: failure.value && { message: failure.value.message, retry: load },
-  })
-}
 
 export const MOST_TICKS = 30
 

@@ -116,6 +116,7 @@ export const partnerShell: AppShellConfig = {
     'walmart-reports',
     'products',
     'ai',
+    'clicktracker',
   ],
   moreMenu: [
     ...partnerMenuTree.map((group) => ({

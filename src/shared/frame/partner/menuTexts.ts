@@ -46,6 +46,7 @@ export const menuText = defineTexts({
   NAV_TYPE11_5: 'API',
   NAV_TYPE11_6: 'Product links',
   NAV_TYPE11_7: 'Commission',
+  NAV_TYPE11_8: 'Click tracker',
   NAV_TYPE12: 'Walmart',
   NAV_TYPE12_1: 'Offers',
   NAV_TYPE12_2: 'Brands',

@@ -115,6 +115,7 @@ export const partnerMenuTree: PartnerNavItem[] = [
       page('NAV_TYPE6_2', 'postback'),
       page('NAV_TYPE6_3', 'bookmark'),
       page('NAV_TYPE6_4', 'broken_link'),
+      page('NAV_TYPE11_8', 'clicktracker'),
       page('AI_PRODUCT_SEARCH_KEY1', 'ai_search', { badge: 'aiProductSlot' }),
     ],
   },
