@@ -134,6 +134,7 @@ function odd(): Told[] {
     { ...two, images: [...two.images!, ...banner('Second', 'audio').images!] },
     { ...banner('Half price', 'home'), link: 'https://copper.example/50%-off' },
     { type: 'IMAGE', title: 'No picture' },
+    banner('Spring', 'audio'),
     coupon('Two pictures', 'PAIR', 'Two for one.', {
       image_url_1: picture('home'),
       image_url_2: picture('audio'),

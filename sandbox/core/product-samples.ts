@@ -46,12 +46,11 @@ export const stock: [feed: Product['feed'], marketplace: string, counts: Record<
   ['amazon', 'DE', { 14185: 10, 14210: 10 }],
 ]
 
+/** Three brands sell these under one ASIN. */
+export const resold = { sku: 'B0SHARE020', inPlaceOf: ['B0AV8US020', 'B0AY1US020', 'B0AT6US020'] }
+
 /** One product for each thing that happens rarely, by SKU. */
 export const rare: Record<string, Partial<Product>> = {
-  // Three brands sell under one ASIN.
-  ...Object.fromEntries(
-    ['B0AV8US020', 'B0AY1US020', 'B0AT6US020'].map((sku) => [sku, { sku: 'B0SHARE020' }]),
-  ),
   'HOL-1001': { ori_price: 78, ori_old_price: 104 },
   'HOL-1002': { apply_style: 1, ori_price: 96, ori_old_price: 120, discountDays: [-3, 11] },
   'HOL-1003': {

@@ -1,7 +1,7 @@
 import { brands, type Brand } from './brands.records'
 import { daysAgo } from './dates'
 import { convert } from './lists'
-import { rare, stock, wareOf } from './product-samples'
+import { rare, resold, stock, wareOf } from './product-samples'
 import type { Random } from './random'
 import { toCents } from './sums'
 import { untouched } from './untouched'
@@ -138,6 +138,7 @@ export const products = records('products', (world, random): Product[] => {
         }))
       }),
     )
+    .map((product) => (resold.inPlaceOf.includes(product.sku) ? { ...product, sku: resold.sku } : product))
     .map((product, index) => ({ id: 100_001 + index, ...product, ...structuredClone(rare[product.sku]) }))
 })
 

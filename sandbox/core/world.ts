@@ -99,7 +99,7 @@ export class World {
 
 // Kept outside the module, which is loaded anew after each edit.
 const kept = globalThis as { sandboxWorlds?: Map<string, State> }
-const worlds = (kept.sandboxWorlds ??= new Map())
+const worlds: Map<string, State> = (kept.sandboxWorlds ??= new Map())
 
 export function worldNamed(name: string) {
   let state = worlds.get(name)

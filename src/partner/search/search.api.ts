@@ -14,9 +14,12 @@ export interface FoundAnswer {
 // Products are reactive, since their hearts change in place.
 export const listFound = async (platform: Platform, product_ids: Id[], pageNum: number) =>
   reading(
-    await ApiClient.get<FoundAnswer>(`/a/${platform === 'dtc' ? 'datafeed' : 'amazon_datafeed'}/ai_product`, {
-      params: { product_ids, pageNum },
-    }),
+    await ApiClient.get<FoundAnswer>(
+      platform === 'dtc' ? '/a/datafeed/ai_product' : '/a/amazon_datafeed/ai_product',
+      {
+        params: { product_ids, pageNum },
+      },
+    ),
     ({ data, applyStatus }): FoundProduct[] =>
       (data ?? []).map((one) =>
         shallowReactive({ ...one, applyStatus: formatStatus(one.m_id, applyStatus ?? {}) }),

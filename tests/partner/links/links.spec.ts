@@ -23,10 +23,10 @@ test('from a brand to its creatives: picture, link and code belong together', as
   }
 
   await page.goto('/partner/brands/detail?id=14084')
-  await page.getByText(/^Creatives/).click()
+  await button(page, 'Creatives').click()
   await page.getByRole('link', { name: 'View all' }).click()
-  await expect(row('Copper works')).toHaveCount(6)
-  await expect(page.locator('tbody tr')).toHaveCount(6)
+  await expect(row('Copper works')).toHaveCount(7)
+  await expect(page.locator('tbody tr')).toHaveCount(7)
   await expect(page.getByText('Copper Works / 14084').first()).toBeVisible()
 
   await button(row('Two pictures'), 'Get link').click()
@@ -62,7 +62,7 @@ test('broken links: a filtered export goes at once, and the table follows both f
   world,
 }) => {
   await page.goto('/partner/tools/broken-link')
-  await button(page, 'Clicks').first().click()
+  await button(page.locator('.filter-bar'), 'Clicks').click()
   await page.getByLabel('max', { exact: true }).fill('50')
   await button(page, 'Go').click()
   await expect(page.locator('.qx-chip')).toHaveText('0-50')
