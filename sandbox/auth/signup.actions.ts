@@ -15,6 +15,8 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
+import { campaigns } from '../brand/campaigns/campaigns.records'
+import { invite } from '../brand/campaigns/moves'
 import { DEFAULT_GROUP } from '../brand/groups.records'
 import { bulkInvites } from '../brand/recruiting/bulk.records'
 import { checkLoginFree } from '../partner/account-logins'
@@ -82,8 +84,8 @@ function joinBrand({ world }: Call, { id, uid }: Channel, track: Begun) {
   }
   world.get(relations).push(relation)
   const { email } = world.get(partners).find((one) => one.uid === uid)!
-  for (const invite of world.get(bulkInvites))
-    if (invite.brand === brand.id && invite.email === email) Object.assign(invite, { status: 'adopt', uid })
+  for (const sent of world.get(bulkInvites))
+    if (sent.brand === brand.id && sent.email === email) Object.assign(sent, { status: 'adopt', uid })
 }
 
 export default actions({
@@ -147,6 +149,8 @@ export default actions({
       about: 'Signed up here',
     })
     joinBrand(call, channel, track)
+    const campaign = world.get(campaigns).find(({ fields }) => String(fields.id) === track.invite_campaign_id)
+    if (campaign) invite(world, campaign, uid)
     return { data: { token: world.signIn({ mode: 'partner', user: track.username }), redirect_url: '' } }
   }),
 })

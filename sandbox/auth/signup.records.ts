@@ -12,6 +12,7 @@ export interface Begun {
   password: string
   fromuid?: string
   invite_brand_id?: string
+  invite_campaign_id?: string
   brand_invite_group_id?: string
 }
 

@@ -1,6 +1,7 @@
 import type { fetchTodos } from '@/brand/dashboard/dashboard.api'
 import { actions, brand, relations } from '~sandbox/core'
 import { moneyTodos } from './billing/todos'
+import { proposalTodos } from './campaigns/proposals'
 
 export default actions({
   'account/todo_list': brand<typeof fetchTodos>(({ world, brand }) => {
@@ -17,6 +18,7 @@ export default actions({
             ? '1 partner waits for your approval'
             : `${waiting.length} partners wait for your approval`,
       },
+      ...proposalTodos(world, brand.id),
     ]
     return all.flatMap((todo) => todo || [])
   }),

@@ -116,6 +116,7 @@ function sample(brand: Brand, feed: Product['feed'], nth: number, random: Random
     can_build_track_url: true,
     hasCommission: true,
     isWithdrawn: false,
+    isFreeSample: nth === 3 || nth === 4,
     rating: isRated ? random.whole(18, 50) / 10 : 0,
     reviews: isRated ? Math.floor(6000 * random.next() ** 3) : 0,
     marketplace: '',

@@ -64,7 +64,7 @@ export class World {
     return this.state.log
   }
   get letters() {
-    return this.state.letters
+    return this.state.letters.filter(({ at }) => at <= Date.now())
   }
   get sessions() {
     return this.state.sessions
@@ -87,8 +87,8 @@ export class World {
     return token
   }
 
-  /** "Sends" a mail; it is read on the start page. */
-  mail(to: string, letter: { subject: string; body: string; link?: string; code?: string }) {
+  /** "Sends" a mail; it is read on the start page, with `at` from that time on. */
+  mail(to: string, letter: { subject: string; body: string; link?: string; code?: string; at?: number }) {
     this.state.letters.unshift({ kind: 'mail', to, at: Date.now(), ...letter })
   }
 

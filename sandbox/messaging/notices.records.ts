@@ -1,4 +1,13 @@
-import { type MemberCall, brands, daysAgo, partners, productsOf, records } from '~sandbox/core'
+import dayjs from 'dayjs'
+import {
+  type MemberCall,
+  type PartnerCall,
+  brands,
+  daysAgo,
+  partners,
+  productsOf,
+  records,
+} from '~sandbox/core'
 import { amazonBrandsOf } from '~sandbox/partner/reports/facts'
 
 export interface Notice {
@@ -91,3 +100,12 @@ export const noticesOf = (call: MemberCall) =>
 
 export const unreadNotices = (call: MemberCall) =>
   noticesOf(call).filter(({ is_read }) => is_read === '0').length
+
+/** Tells a brand of what a partner did in one of its campaigns. */
+export function noticeToBrand({ world, partner }: PartnerCall, brand: number, content: string) {
+  world.get(notices).unshift({
+    ...{ id: world.newId(), owner: `brand ${brand}`, notice_type: 'campaign_updates', msg_type: '', content },
+    ...{ is_read: '0', created_time: dayjs().format('YYYY-MM-DD HH:mm'), avatar: '', extend_data: {} },
+    ...{ uid: partner.uid, atype: partner.kind === 'publisher' ? '1' : '2' },
+  })
+}

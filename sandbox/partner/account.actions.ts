@@ -1,5 +1,8 @@
 import type { PartnerUserInfo } from '@/core/session/records'
 import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
+import { isOngoing } from '~sandbox/brand/campaigns/campaigns.records'
+import { proposalsIn } from '~sandbox/brand/campaigns/moves'
+import { campaignOf } from '~sandbox/brand/campaigns/proposals'
 import { actions, brands, channels, partner, partnerUsers, relations } from '~sandbox/core'
 import { hasTracker } from './clicktracker/pools.records'
 import { payoutsOf } from './payments/payouts.records'
@@ -39,6 +42,8 @@ export default actions({
     deal_site_invitation: world
       .get(placements)
       .filter(({ uid, status }) => uid === partner.uid && status === 'pending').length,
-    inf_campaign_invitation: 0,
+    inf_campaign_invitation: proposalsIn(world).filter(
+      (one) => one.uid === partner.uid && one.status === 'Invited' && isOngoing(campaignOf(world, one)),
+    ).length,
   })),
 })

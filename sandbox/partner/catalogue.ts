@@ -94,7 +94,7 @@ const mayAskAgain = ({ updated }: Relation) => updated < daysAgo(WAIT_DAYS).unix
 /** Channels that may apply: those nobody has asked with, and declined ones once their time is over. */
 export const isFree = (relation?: Relation) => !relation || (declined(relation) && mayAskAgain(relation))
 
-const categoryOf = ({ category }: Brand) =>
+export const categoryOf = ({ category }: Brand) =>
   categories.find(({ id }) => id === Math.floor(category / 100) * 100)!.en_title
 
 /** The fields that the application takes as they come; the others it translates, whatever their form. */

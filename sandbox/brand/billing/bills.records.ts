@@ -35,6 +35,8 @@ export interface Bill {
   earnedBy?: { channel: number; orders: number }
   campaign_id?: number
   proposal_id?: number
+  /** The partner whom a campaign's payment goes to. */
+  uid?: number
   is_expired?: boolean
 }
 
@@ -92,12 +94,14 @@ const samples: Record<number, Sample[]> = {
     sample('media_campaign', 'Gift guide placement', 600),
     sample('campaign_proposal_pay', 'Slow breakfasts: two videos', 420, {
       campaign_id: 3102,
-      proposal_id: 1,
+      proposal_id: 500_001,
+      uid: 51176,
     }),
-    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 3102 }),
+    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 3102, uid: 51176 }),
     sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, {
       campaign_id: 3102,
-      proposal_id: 1,
+      proposal_id: 500_001,
+      uid: 51176,
     }),
     sample('rate_card_proposal_pay', 'Proposal RC600001 to Marta Oyelaran', 350, {
       proposal_id: PAID_PROPOSAL,

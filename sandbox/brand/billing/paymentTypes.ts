@@ -12,6 +12,7 @@ import {
 } from '~sandbox/core'
 import { BRAND_PRICE, addBrand, checkNewBrand } from '../account/group'
 import { bookingOf } from '../campaigns/booking'
+import { campaignBonus, proposalPayment } from '../campaigns/payments'
 import { rateCardPayment } from '../proposals/payment'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
@@ -78,6 +79,17 @@ export function deposit(call: BrandCall, field = 'bonus'): Purchase {
   }
 }
 
+const forCampaign = (
+  call: BrandCall,
+  { bill, settle }: ReturnType<typeof proposalPayment | typeof campaignBonus>,
+): Purchase => ({
+  price: bill.amount,
+  settle(paid_type) {
+    settle()
+    addBill(call, { ...bill, paid_type })
+  },
+})
+
 /** By `payment_type`. Each is asked for the quote, and again when the money moves: it refuses what can't be paid by then. */
 const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
   default: deposit,
@@ -87,6 +99,11 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
   deal_site_fee_admin: openBill('type_id'),
   create_sub_merchant_admin: openBill('type_id'),
   partner_bonus_admin: openBill('type_id'),
+  pay_proposal: (call) =>
+    call.input.text('collaboration_type') === 'RateCard'
+      ? rateCardPayment(call)
+      : forCampaign(call, proposalPayment(call)),
+  bonus: (call) => forCampaign(call, campaignBonus(call, typedAmount(call, 'bonus'))),
 
   deal_site_fee(call) {
     const { offer, book } = bookingOf(call)
@@ -120,8 +137,6 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
       },
     }
   },
-
-  pay_proposal: (call) => rateCardPayment(call),
 
   pre_payment(call) {
     const { world, me, input } = call

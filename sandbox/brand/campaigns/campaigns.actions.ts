@@ -1,12 +1,6 @@
-import type {
-  getCampaign,
-  getOverview,
-  listApplications,
-  listCampaigns,
-  listTopInfluencers,
-} from '@/brand/campaigns/campaigns.api'
+import type { getCampaign, getOverview, listCampaigns } from '@/brand/campaigns/campaigns.api'
 import type { NewCampaign } from '@/brand/campaigns/records'
-import { actions, brand, Input, now, page, refuse, wholeAddress, type BrandCall } from '~sandbox/core'
+import { actions, brand, Input, now, page, refuse, wholeAddress } from '~sandbox/core'
 import {
   campaigner,
   couponOf,
@@ -19,12 +13,8 @@ import {
   taskOf,
 } from './campaigns'
 import { campaigns, coverOf, isOngoing } from './campaigns.records'
-
-/** Partners can't propose yet. */
-function nobody(call: BrandCall) {
-  named(call)
-  return page([], call.input)
-}
+import { proposalsOf } from './moves'
+import { influencersOf, spentOn } from './proposals'
 
 export default actions({
   // Without the campaigns' right too: whoever invites partners chooses from it.
@@ -35,7 +25,7 @@ export default actions({
         .map((one) => ({
           ...one.fields,
           image: wholeAddress(call, coverOf(call.world, one)),
-          applied_count: 0,
+          applied_count: proposalsOf(call.world, one).filter(({ status }) => status === 'Applied').length,
         })),
       call.input,
     ),
@@ -64,19 +54,23 @@ export default actions({
     })
   }),
 
-  'campaign/check': campaigner((call) => void named(call)),
+  // A letter's page names its campaign as "12-7".
+  'campaign/check': campaigner(
+    (call) => void named({ ...call, input: new Input({ id: call.input.text('id').split('-')[0] }) }),
+  ),
   'campaign/detail': campaigner<typeof getCampaign>((call) => named(call).fields),
 
   'campaign/overview': campaigner<typeof getOverview>((call) => {
     const campaign = named(call)
+    const working = influencersOf(call, campaign).filter(({ status }) => status === 'Relationship')
     return {
       campaign: campaign.fields,
       report_overview: {
         revenue: '0.00',
-        spend: '0.00',
+        spend: spentOn(call.world, campaign).toFixed(2),
         budget: campaign.fields.amount_total,
-        influencer_count: 0,
-        contents: 0,
+        influencer_count: working.length,
+        contents: working.reduce((all, { contents_total }) => all + Number(contents_total), 0),
         views: 0,
       },
       coupon: campaign.coupons,
@@ -90,7 +84,4 @@ export default actions({
       groups[call.input.text('module') as keyof typeof groups] ?? refuse(1, 'There is no such group')
     Object.assign(named(call).fields, read(call.input))
   }),
-
-  'campaign/influencers': campaigner<typeof listTopInfluencers>(nobody),
-  'campaign/proposals': campaigner<typeof listApplications>(nobody),
 })

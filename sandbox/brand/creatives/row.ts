@@ -1,6 +1,6 @@
 import { creativeStatus, wholeAddress, type BrandCall, type Creative } from '~sandbox/core'
 
-export function creativeRow(call: BrandCall, creative: Creative) {
+export function creativeRow(call: Pick<BrandCall, 'brand' | 'request'>, creative: Creative) {
   const whole = (path?: string) => wholeAddress(call, path)
   return {
     ...creative,

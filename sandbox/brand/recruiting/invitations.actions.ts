@@ -4,6 +4,7 @@ import { post } from '../../messaging/chat.records'
 import { invitationKey } from '../../partner/invites.actions'
 import { settingsOf } from '../account/settings.records'
 import { ongoingCampaigns } from '../campaigns/campaigns.records'
+import { invite } from '../campaigns/moves'
 import { everyone, mediumId, statusOf, type Entry } from '../partners'
 
 /** The brands whose invitations don't simply go out. */
@@ -90,13 +91,15 @@ export default actions({
 
   'campaign/invite_influencer': brand((call) => {
     const { world, brand, input } = call
-    const { id, name } =
-      ongoingCampaigns(world, brand.id).find(({ fields }) => input.list('ids').includes(String(fields.id)))
-        ?.fields ?? refuse(1, 'This campaign is not running')
+    const campaign =
+      ongoingCampaigns(world, brand.id).find(({ fields }) => input.list('ids').includes(String(fields.id))) ??
+      refuse(1, 'This campaign is not running')
+    const { id, name } = campaign.fields
     for (const [entry] of byPartner(
       find(call, ({ partner }) => input.list('uid').includes(String(partner.uid))),
     )) {
       mail(call, entry!, input.text('content'))
+      invite(world, campaign, entry!.partner.uid)
       post(world, brand, entry!.partner.uid, 'brand', input.text('content'), {
         message_type: '2',
         title: input.text('subject'),

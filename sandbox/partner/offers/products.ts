@@ -68,7 +68,10 @@ const hasVantor = ({ id, feed }: Product) => feed === 'walmart' && id % 2 === 0
 const FIXED_PAYER = 9821
 const DOLLAR = 2
 
-export function productRow(call: PartnerCall, { product, entry: { brand } }: Offer): SentProduct {
+export function productRow(
+  call: Pick<PartnerCall, 'world' | 'request'> & { partner: { uid: number } },
+  { product, entry: { brand } }: { product: Product; entry: Pick<Entry, 'brand'> },
+): SentProduct {
   const { id } = product
   const prices = pricesOf(product)
   const share = (rate: number, aff_ba_unit: string) => ({

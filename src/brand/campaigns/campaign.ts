@@ -4,7 +4,9 @@ import { formatTime } from '@/core/format'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type Id, sameId } from '@/core/session/records'
 import type { DayRange } from '@/shared/dates/days'
+import { copyText } from '@/shared/display/copyText'
 import type { RateKind } from './records'
+import { t } from './texts'
 
 /** The frame makes its pages anew for another campaign, so they read this once. */
 export const useCampaignId = () => String(useRoute().params.id)
@@ -26,3 +28,9 @@ export const secondsOf = ([first, last]: DayRange) =>
   [inZone(first).unix(), inZone(`${last} 23:59:59`).unix()] as const
 
 export const numberOrNull = (value?: Id | null) => (value == null || value === '' ? null : Number(value))
+
+export const copyInvitationLink = (id: Id) =>
+  copyText(`${location.origin}/partner/campaign_invitation/${id}`, {
+    done: t('COMMON_MESSAGE_KEY4'),
+    failed: t('COMMON_MESSAGE_KEY5'),
+  })

@@ -54,6 +54,36 @@ export default defineRoutes({
         meta,
       },
       {
+        path: 'campaign/index/influencers/:id',
+        name: 'campaign_influencers',
+        component: () => import('./influencers/CampaignInfluencers.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/proposals/:id',
+        name: 'campaign_proposals',
+        component: () => import('./proposals/CampaignProposals.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/letters/:id',
+        name: 'campaign_influencers_letter',
+        component: () => import('./letters/CampaignLetters.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/send-letter/:id',
+        name: 'campaign_send_letter',
+        component: () => import('./letters/CampaignSendLetter.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/letter-detail/:id',
+        name: 'campaign_influencers_ledetail',
+        component: () => import('./letters/CampaignLetterDetail.vue'),
+        meta,
+      },
+      {
         path: 'campaign/deal-site',
         name: 'deal_site',
         component: () => import('./deals/DealSiteCampaigns.vue'),

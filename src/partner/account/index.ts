@@ -7,5 +7,6 @@ export const SettingsHead = lazy(() => import('./frame/SettingsHead.vue'))
 export const TfaVerifyModal = lazy(() => import('./login/TfaVerifyModal.vue'))
 
 export const AddressModal = lazy(() => import('./addresses/AddressModal.vue'))
+export const AddressListModal = lazy(() => import('./addresses/AddressListModal.vue'))
 export * from './addresses/addresses.api'
 export { addressLine } from './addresses/addressLine'

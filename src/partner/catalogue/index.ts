@@ -8,6 +8,7 @@ export const LinkForm = lazy(() => import('./links/LinkForm.vue'))
 export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
 export const ApplyForm = lazy(() => import('./apply/ApplyForm.vue'))
 export const CreativeCode = lazy(() => import('./tabs/CreativeCode.vue'))
+export const SendMessage = lazy(() => import('./message/SendMessage.vue'))
 export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
 export { buildDisplayList } from './filters/amazonCategories'
@@ -17,3 +18,4 @@ export { hasComma, joinedTags } from './links/tags'
 export { toProgramme, toSites } from './translate'
 export type { Banner, Coupon, CreativeKind, TextCreative } from './tabs/records'
 export type { BrandProgramRecord, ProgramSiteEntry } from './records'
+export { payRanges, type CampaignPay } from './tabs/pays'

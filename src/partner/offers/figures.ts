@@ -6,13 +6,14 @@ export const hasOldPrice = ({ price, old_price }: Pick<SentProduct, 'price' | 'o
 
 export const wholePart = (value: Id | undefined) => Math.trunc(Number(value)) || 0
 
-/** Without its fraction. */
+/** Without its fraction, unless `read` keeps it. */
 export function commissionFigure(
   { norm, currency, currency_id }: Pick<SentProduct, 'norm' | 'currency' | 'currency_id'>,
   currencies: Pick<CurrencyRecord, 'id' | 'sign'>[],
+  read: (rate: Id) => number = wholePart,
 ) {
   if (!norm) return '-'
-  const figure = wholePart(norm.aff_ba)
+  const figure = read(norm.aff_ba)
   if (norm.aff_ba_unit !== 'ORIC') return `${figure}${norm.aff_ba_unit === 'COMM' ? '%' : norm.aff_ba_unit}`
   const sign = currency === 'MIX' ? 'MIX$' : currencies.find(({ id }) => sameId(id, currency_id))?.sign
   return `${sign ?? ''}${figure}`

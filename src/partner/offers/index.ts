@@ -4,6 +4,7 @@ import { lazy } from '@/core/lazy'
 export const DtcCard = lazy(() => import('./card/DtcCard.vue'))
 export const DtcDrawer = lazy(() => import('./drawer/DtcDrawer.vue'))
 export const ProductCard = lazy(() => import('./card/ProductCard.vue'))
+export const ProductsCard = lazy(() => import('./card/ProductsCard.vue'))
 export const FilterMenu = lazy(() => import('./filters/FilterMenu.vue'))
 export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
 export const EndlessGrid = lazy(() => import('./list/EndlessGrid.vue'))
@@ -19,10 +20,11 @@ export const QuickLinksGenerator = lazy(() => import('./quick/QuickLinksGenerato
 export { promoCodeStatusOptions, promotionTimeOptions, timeFormat } from './amazon/promoCodes'
 export { getAmazonProduct } from './amazon/amazon.api'
 export type { AmazonProduct, AmazonSkuDetail, ProductPromoCode, ProductPromotion } from './amazon/records'
+export { categoryIds, shownTree, tickedGroups } from './filters/categories'
 export { useEndlessList } from './list/useEndlessList'
 export { getRelatedChannels, type RelatedChannels } from './channels.api'
 export { useHearts } from './favorites'
 export { useTicks } from './filters/useTicks'
 export { formatStatus } from './standing'
 export type { Chosen, Filter, FilterOption } from './filters/filters'
-export type { BrandStanding, DatafeedProduct, FeedKind, Product } from './records'
+export type { BrandStanding, CampaignProduct, DatafeedProduct, FeedKind, Product } from './records'

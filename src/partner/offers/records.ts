@@ -57,6 +57,8 @@ export interface SentProduct extends Product {
   av_norm?: Commission | null
 }
 
+export type CampaignProduct = SentProduct & { is_free_product?: Flag }
+
 export type DatafeedProduct = SentProduct & { applyStatus: ApplyKind }
 
 /** Merchant ids, by what the partner is to them. */

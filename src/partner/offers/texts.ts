@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  FREE_SAMPLE: 'Free Sample',
   NEW_PRODUCT_AMAZON_TEXT1: 'Amazon',
   PRODUCTS_CARD_BTN1: 'Get link',
   PRODUCTS_CARD_BTN2: 'Join',

@@ -12,4 +12,7 @@ export default {
   SELECTOR_CLEAR: '清除',
   SELECTOR_CLEAR_ONE: '清除{name}',
   SELECTOR_DONE: '完成',
+  MIX_SORT_TITLE: '排序',
+  SORT_FALLING: '从高到低',
+  SORT_RISING: '从低到高',
 }

@@ -2,6 +2,9 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
+  CAMP_INFLU_LETTER_KEY4: 'Remove',
+  COMPONENT_PAYMENT_METHODS_KEY1: 'Default',
+  CONPONENT_BILL_MODAL_KEY39: 'Make it the default',
   EDIT: 'Edit',
   PAYMENT_METHOD_CARD_COPYWRITING1: 'Remove',
   SET_AS_DEFAULT: 'Set as default',
@@ -29,4 +32,6 @@ export const t = defineTexts({
   SHIPPING_MODAL_CONTENT: 'Remove this address?',
   SHIPPING_MODAL_TITLE1: 'New address',
   SHIPPING_MODAL_TITLE2: 'Update the address',
+  SHIPPING_MODAL_TITLE3: 'Choose an address',
+  TOOLS_RECRUITMENTPAGE_KEY12: 'Edit',
 })

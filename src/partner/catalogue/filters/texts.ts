@@ -31,7 +31,5 @@ export const t = defineTexts({
   MIX_SORT_TXT4: 'Conversion',
   MIX_SORT_TXT5: 'Cookie days',
   MIX_SORT_TXT6: 'Date joined',
-  SORT_FALLING: 'highest first',
-  SORT_RISING: 'lowest first',
   TRANS_KEY_AFFILIATE_KEY3: 'Affiliate type',
 })

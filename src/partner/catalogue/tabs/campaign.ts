@@ -1,5 +1,5 @@
 import { toThousandsWithCurrency } from '@/core/format'
-import type { Id } from '@/core/session/records'
+import { payRanges } from './pays'
 import type { CampaignSummary } from './records'
 import { t } from './texts'
 
@@ -26,22 +26,14 @@ export const countriesOf = ({ country }: CampaignSummary) => {
 }
 
 /** All that a campaign pays; what it doesn't is left out. */
-export function paysOf(
-  campaign: CampaignSummary,
-  sign: string,
-  cps: (unit: string, value: Id, currency: Id) => string,
-  isFeatured = false,
-) {
-  const { pay_per_content_amount_lower: lower, pay_per_content_amount_upper: upper } = campaign
-  const { cps_type, cps_lower, cps_upper, gift_card_amount, currency_id } = campaign
-  const money = (amount: Id) => toThousandsWithCurrency(amount, sign)
-  const rate = (value: Id) => cps(cps_type, value, Number(currency_id))
+export function paysOf(campaign: CampaignSummary, sign: string, isFeatured = false) {
+  const { price, cps, gift, hasProduct } = payRanges(campaign, (amount) =>
+    toThousandsWithCurrency(amount, sign),
+  )
   return [
-    ...(Number(upper) > 0 ? [`${t('CAMPAIGN_CARD_PRICE')} ${money(lower)} - ${money(upper)}`] : []),
-    ...(Number(cps_upper) > 0 ? [`CPS ${rate(cps_lower)} - ${rate(cps_upper)}`] : []),
-    ...(Number(gift_card_amount) > 0 ? [`${t('FEATURED_TYPE3_SHOW2_2')} ${money(gift_card_amount)}`] : []),
-    ...(Number(campaign.free_product_enable) > 0
-      ? [t(isFeatured ? 'FEATURED_TYPE3_SHOW2_3' : 'CAMPAIGN_CARD_COPYWRITING6')]
-      : []),
-  ]
+    price && `${t('CAMPAIGN_CARD_PRICE')} ${price.join(' - ')}`,
+    cps && `CPS ${cps.join(' - ')}`,
+    gift && `${t('FEATURED_TYPE3_SHOW2_2')} ${gift[1]}`,
+    hasProduct && t(isFeatured ? 'FEATURED_TYPE3_SHOW2_3' : 'CAMPAIGN_CARD_COPYWRITING6'),
+  ].filter(Boolean)
 }

@@ -1,0 +1,30 @@
+import { asksOf, type ProposalPay } from '@/shared/commission/asks'
+import type { ProposalStatus } from './proposals.api'
+
+export type RowAction = 'approve' | 'decline' | 'withdraw' | 'contents' | 'pay' | 'bonus'
+
+/** In the order of the filter. */
+export const statuses = {
+  Applied: { text: 'CAMP_PROPOSAL_KEY19', type: 'warning', actions: ['approve', 'decline'] },
+  Declined: { text: 'CAMP_PROPOSAL_KEY20', type: 'danger', actions: [] },
+  Approved: { text: 'CAMP_PROPOSAL_KEY21', type: 'primary', actions: [] },
+  Invited: { text: 'CAMP_PROPOSAL_KEY22', type: 'info', actions: ['withdraw'] },
+  InvitationDeclined: { text: 'CAMP_PROPOSAL_KEY23', type: 'danger', actions: [] },
+  DraftUploaded: { text: 'CAMP_PROPOSAL_KEY48', type: 'warning', actions: ['contents'] },
+  DraftApproved: { text: 'CAMP_PROPOSAL_KEY50', type: 'primary', actions: ['contents'] },
+  Posted: { text: 'CAMP_PROPOSAL_KEY24', type: 'warning', actions: ['contents', 'pay'] },
+  Expired: { text: 'CAMP_PROPOSAL_KEY25', type: 'info', actions: [] },
+  Paid: { text: 'CAMP_PROPOSAL_KEY26', type: 'success', actions: ['contents', 'bonus'] },
+  Terminated: { text: 'CAMP_PROPOSAL_KEY27', type: 'info', actions: [] },
+  Canceled: { text: 'CAMP_PROPOSAL_KEY29', type: 'info', actions: [] },
+} as const satisfies Record<ProposalStatus, { text: string; type: string; actions: RowAction[] }>
+
+export function payoutChips(proposal: ProposalPay, sign: string) {
+  const { price, cps, gift, hasSamples } = asksOf(proposal, sign)
+  return [
+    cps && `CPS ${cps.value} ${cps.unit}`,
+    hasSamples && 'Free Sample',
+    gift && 'Gift Card',
+    price && `Proposal Price ${price.value} ${price.unit}`,
+  ].flatMap((chip) => chip || [])
+}

@@ -1,0 +1,32 @@
+import { reactive, ref, watch } from 'vue'
+import type { Answer } from '@/core/api'
+import { usePages } from '@/shared/lists/usePages'
+import type { Sort } from '@/shared/reports/table'
+import { useCampaignId } from '../campaign'
+import type { Page } from '../campaigns.api'
+import type { TabQuery } from './proposals.api'
+
+export const sortSteps = ['asc', 'desc', 'none'] as const
+
+/** The partners of a campaign's tab. A filter begins at page 1; a new order keeps the page. */
+export function useTabList<Row, Key extends string>(
+  request: (query: TabQuery) => Promise<Answer<Page<Row>>>,
+  usualSort: `${Key}_${'asc' | 'desc'}`,
+) {
+  const id = useCampaignId()
+  const filter = reactive({ keywords: '', status: '' })
+  const sort = ref<Sort<Key>>()
+  const pages = usePages(
+    request,
+    () => ({
+      id,
+      keywords: filter.keywords,
+      status: filter.status ? [filter.status] : [],
+      sort: sort.value ? `${sort.value.key}_${sort.value.order}` : usualSort,
+    }),
+    { page_size: 10 },
+  )
+  watch(filter, () => pages.turnTo(1))
+  watch(sort, () => pages.load(), { immediate: true })
+  return { ...pages, id, filter, sort }
+}

@@ -1,0 +1,38 @@
+import { defineRoutes } from '@/core/router/featureRoutes'
+
+export default defineRoutes({
+  partner: {
+    pages: [
+      {
+        path: 'campaign/list',
+        name: 'campaign_list',
+        component: () => import('./list/PartnerCampaignList.vue'),
+        meta: { keepAlive: true },
+      },
+      {
+        path: 'campaign/list/detail',
+        name: 'campaign_list_detail',
+        component: () => import('./detail/PartnerCampaignDetail.vue'),
+      },
+      {
+        path: 'campaign/proposal',
+        name: 'proposal_overview',
+        component: () => import('./proposals/ProposalOverview.vue'),
+      },
+      {
+        path: 'campaign/proposal/list',
+        name: 'proposal_list',
+        component: () => import('./proposals/PartnerProposalList.vue'),
+        beforeEnter: ({ query }) => Boolean(Number(query.type)) || { name: 'proposal_overview' },
+      },
+    ],
+    layouts: { campaign: () => import('./PartnerCampaignLayout.vue') },
+    outside: [
+      {
+        path: 'campaign_invitation/:id',
+        name: 'campaign_invitation',
+        component: () => import('./detail/CampaignInvitation.vue'),
+      },
+    ],
+  },
+})
