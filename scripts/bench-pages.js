@@ -246,6 +246,26 @@ const keys = await bulk.getByRole('textbox', { name: 'Subject' }).evaluate(async
 console.log(`a key typed beside 1,000 recipients: median ${at(keys, 0.5)} ms`)
 await bulk.context().close()
 
+const campaigns = await signIn('marta', { viewport: { width: 1440, height: 900 } })
+await campaigns.goto('/partner/campaign/list?tab=all')
+await campaigns.getByRole('article').first().waitFor()
+const appends = await campaigns.evaluate(async () => {
+  const cards = document.getElementsByTagName('article')
+  const times = []
+  while (cards.length < 209 && document.querySelector('main .end')) {
+    const before = cards.length
+    const start = performance.now()
+    while (cards.length === before) {
+      scrollTo(0, document.body.scrollHeight)
+      await new Promise(requestAnimationFrame)
+    }
+    times.push(performance.now() - start)
+  }
+  return { count: cards.length, last: times.at(-1) }
+})
+console.log(`a further page of campaigns, ${appends.count} cards shown: ${appends.last.toFixed(0)} ms`)
+await campaigns.context().close()
+
 async function openList(options, pageSize) {
   const page = await signIn('ida', options)
   const stored = JSON.stringify({ page_size: pageSize })

@@ -3,6 +3,7 @@ import type { RateKind } from '@/brand/campaigns/records'
 import type { ShippingAddress } from '@/partner/account/addresses/addresses.api'
 import type { TaskStatus } from '@/partner/collaboration/campaigns/records'
 import { daysAgo, inDays, partners, records } from '~sandbox/core'
+import { studio } from '~sandbox/partner/account.records'
 import { campaigns, type Campaign } from './campaigns.records'
 
 export interface ProposalTask {
@@ -143,12 +144,7 @@ function sample(campaign: Campaign, [uid, , status, price]: Told, nth: number): 
       message: 'I cook for friends every Sunday, and film it in one take.',
       mediaKit: nth % 2 ? '' : 'https://mediakit.example/sunday',
       products: wantsSample ? campaign.products.slice(3, 5) : [],
-      address: wantsSample
-        ? {
-            ...{ id: 0, country_id: 4, full_name: 'The studio', phone: '+44 20 7946 0102', is_default: 0 },
-            ...{ address1: '7 Orchard Row', city: 'Bristol', state: 'Avon', zip_code: 'BS1 4DJ' },
-          }
-        : undefined,
+      address: wantsSample ? { ...studio } : undefined,
     }),
   }
 }

@@ -1,5 +1,5 @@
 import { countBy, omit, uniq } from 'es-toolkit'
-import type { ListedCampaign, PartnerCampaign } from '@/partner/collaboration/campaigns/records'
+import type { PartnerCampaign } from '@/partner/collaboration/campaigns/records'
 import { coverOf, isOngoing, type Campaign } from '~sandbox/brand/campaigns/campaigns.records'
 import { invitationOf, namesOf, proposalsIn, proposalsOf } from '~sandbox/brand/campaigns/moves'
 import { brandOf, payFields } from '~sandbox/brand/campaigns/proposals'
@@ -63,7 +63,7 @@ export function campaignRow(call: Call, campaign: Campaign, uid: number) {
     content_platforms: uniq(tasks.flatMap(({ platform }) => entriesOf(platform))).join(','),
     is_invited: invitationOf(call.world, campaign, uid) ? 1 : 0,
     is_apply: mayApply(call.world, campaign, uid) ? 1 : 0,
-  } satisfies ListedCampaign
+  }
 }
 
 export function campaignDetail(call: Call, campaign: Campaign, uid: number): PartnerCampaign {

@@ -26,10 +26,6 @@ export const t = defineTexts(
     CAMP_INFLU_SEND_LETTER_KEY9: 'Choose a day and time',
     CAMP_LETTER_NO_SUBJECT: 'No subject',
     CAMP_LETTER_REMOVE: 'Remove {0}',
-    CAMP_LETTER_VIA: 'Sender',
-    NEWSLETTER_SENTBOC_ADD_KEY25: 'Send via Quillanderix',
-    NEWSLETTER_SENTBOC_ADD_KEY26: 'Send from your own address',
-    NEWSLETTER_SENTBOC_ADD_KEY27: 'Connect your own address',
   },
   () => import('./texts.zh'),
 )

@@ -23,8 +23,4 @@ export default {
   CAMP_INFLU_SEND_LETTER_KEY9: '请选择日期和时间',
   CAMP_LETTER_NO_SUBJECT: '无主题',
   CAMP_LETTER_REMOVE: '移除 {0}',
-  CAMP_LETTER_VIA: '发件方式',
-  NEWSLETTER_SENTBOC_ADD_KEY25: '通过 Quillanderix 发送',
-  NEWSLETTER_SENTBOC_ADD_KEY26: '通过自己的邮箱发送',
-  NEWSLETTER_SENTBOC_ADD_KEY27: '绑定自己的邮箱',
 }

@@ -83,7 +83,7 @@ export interface CampaignInfluencer {
   campaign_id: Id
 }
 
-export interface TabQuery {
+export type TabQuery = {
   id: Id
   page_num: number
   page_size: number

@@ -4,7 +4,7 @@ import type { ListedCampaign, ListedProposal, PartnerCampaign, ProposedTask, Rem
 
 export type FilterField = 'm_id' | 'brand_type' | 'compensation' | 'platform' | 'content_format' | 'geo'
 
-export interface ListQuery extends Partial<Record<FilterField | 'cateIds', Id[]>> {
+export type ListQuery = Partial<Record<FilterField | 'cateIds', Id[]>> & {
   status: string
   search_word: string
   sort: string

@@ -8,7 +8,6 @@ export const t = defineTexts({
   AGE: 'Age',
   ALL: 'All',
   ALL_APPLY_FOR: 'Sign up and apply to use this',
-  ALL_DOWNLOAD_SUCCESS: 'Download completed',
   ALL_SENDED: 'Sent',
   ALL_SERVICE_BUSY: 'This did not work. Try again in a minute.',
   APPLY_NOW: 'Apply',
