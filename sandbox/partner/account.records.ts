@@ -27,20 +27,7 @@ const home = {
   state: 'Oregon',
 }
 
-export const studio = {
-  id: 9201,
-  country_id: 3,
-  full_name: 'The studio',
-  phone: '+44 20 7946 0102',
-  address1: '7 Orchard Row',
-  city: 'Bristol',
-  state: 'Avon',
-  zip_code: 'BS1 4DJ',
-  is_default: 1,
-}
-
 const settings = records('partnerSettings', (): Record<number, Settings> => ({
-  51176: { ...blank(), addresses: [{ ...studio }] },
   18224: {
     ...blank(),
     profile: {

@@ -3,7 +3,6 @@ import type { RateKind } from '@/brand/campaigns/records'
 import type { ShippingAddress } from '@/partner/account/addresses/addresses.api'
 import type { TaskStatus } from '@/partner/collaboration/campaigns/records'
 import { daysAgo, inDays, partners, records } from '~sandbox/core'
-import { studio } from '~sandbox/partner/account.records'
 import { campaigns, type Campaign } from './campaigns.records'
 
 export interface ProposalTask {
@@ -97,6 +96,19 @@ const stories: Record<ProposalStatus, [events: string[], ...tasks: TaskStatus[]]
   Paid: [[...posted, 'Paid'], 'completed', 'completed'],
 }
 
+/** In nobody's address book. */
+const studio = {
+  id: 9201,
+  country_id: 3,
+  full_name: 'The studio',
+  phone: '+44 20 7946 0102',
+  address1: '7 Orchard Row',
+  city: 'Bristol',
+  state: 'Avon',
+  zip_code: 'BS1 4DJ',
+  is_default: 0,
+}
+
 const MARTA = 51176
 const BUSY = 3102
 type Told = [uid: number, campaign: number, status: ProposalStatus, price?: number]
@@ -133,7 +145,7 @@ function sample(campaign: Campaign, [uid, , status, price]: Told, nth: number): 
     }
   })
   const log = events.map((event, step) => ({ event, event_id: tasks[0]?.id, created_time: timeOf(step) }))
-  const wantsSample = nth % 3 !== 1
+  const wantsSample = !['Applied', 'Declined'].includes(status) && nth % 3 !== 1
   return {
     ...blankProposal(FIRST_PROPOSAL + nth, campaign, uid, timeOf(0)),
     ...{ status, tasks, log: log.reverse(), changed: timeOf(events.length - 1) },

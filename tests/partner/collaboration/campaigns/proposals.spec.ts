@@ -51,6 +51,9 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   await box(page, 'Message to the brand (optional)').fill(SCRIPT)
   await press(page, 'Send')
   await expect(card(page, /^Proposal ID/)).toContainText(/Pending.*\$249\.50.*2\.5%/)
+  await press(card(page, /^Proposal ID/), 'Edit')
+  await expect(step(page, 'Your pay')).toContainText('Kai 4')
+  await expect(box(page, 'Coupon code')).toHaveValue('MARTA')
 
   await world.signIn('nora')
   await page.goto('/brand/dashboard')
@@ -98,10 +101,10 @@ test('a declined proposal is edited, sent again and cancelled; a late approval i
   const proposal = card(page, 'Proposal ID - 500003')
   await press(proposal, 'Apply again')
   await expect(box(page, 'Proposal Price')).toHaveValue('49.50')
-  await expect(step(page, 'Your pay')).toContainText('7 Orchard Row')
+  await expect(box(page, 'Message to the brand (optional)')).toHaveValue(/every Sunday/)
   await box(page, 'Proposal Price').fill('45')
   await press(page, 'Send')
-  await expect(proposal).toContainText(/Pending.*\$45\.00.*2\.5%.*Free product.*0\/2/)
+  await expect(proposal).toContainText(/Pending.*\$45\.00.*2\.5%.*0\/2/)
 
   await box(brand, 'Name or proposal ID').fill('500003')
   await box(brand, 'Name or proposal ID').press('Enter')
