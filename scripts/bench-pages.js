@@ -220,6 +220,19 @@ const prepends = await chat.getByRole('button', { name: 'Earlier messages' }).ev
 console.log(`an older page in front of 1,000 messages: median ${at(prepends, 0.5)} ms, its request included`)
 await chat.context().close()
 
+const people = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+await people.goto('/brand/partners/my-partners-influencer')
+await people.getByRole('combobox', { name: /page/i }).press('Enter')
+const fifty = await people.getByRole('option', { name: /^50/ }).evaluate(async (option) => {
+  const start = performance.now()
+  option.click()
+  while (document.querySelectorAll('tbody tr').length < 50) await new Promise(requestAnimationFrame)
+  await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+  return Math.round(performance.now() - start)
+})
+console.log(`50 influencers with their posts drawn after ${fifty} ms, their request included`)
+await people.context().close()
+
 const bulk = await signIn('nora', { viewport: { width: 1440, height: 900 } })
 await bulk.goto('/brand/partners/bulk-invites')
 await bulk.getByRole('button', { name: 'Invite people' }).click()

@@ -30,9 +30,12 @@ export default actions({
   }),
   'medium/update_user_group': brand((call) => {
     const { id } = asked(call, 'group_id')
-    const channels = call.input.list('site_ids').map(Number)
+    const [channels, people] = [
+      call.input.list('site_ids').map(Number),
+      call.input.list('user_ids').map(Number),
+    ]
     const members = relationsOf(call).filter(
-      (one) => one.status === 'adopt' && channels.includes(one.channel),
+      (one) => one.status === 'adopt' && (channels.includes(one.channel) || people.includes(one.uid)),
     )
     if (!members.length) refuse(1, 'Only members are in a group')
     for (const member of members) member.group = id

@@ -1,5 +1,6 @@
 import type { listApprovedChannels } from '@/brand/creatives/library/creatives.api'
 import { actions, brand, page, type BrandCall } from '~sandbox/core'
+import { listPeople } from './influencers/lists'
 import { everyone } from './partners'
 import { channelCode } from './reports/pricing'
 
@@ -32,6 +33,7 @@ export default actions({
   }),
 
   'medium/publisher_list': brand<unknown>((call) => {
+    if (call.input.has('list_type')) return listPeople(call, false)
     const found = [...new Set(members(call).map(({ partner }) => partner))]
       .filter(({ name, uid }) => call.input.finds('keyword', name, uid))
       .map(({ uid, name }) => ({ uid, nickname: name }))

@@ -20,7 +20,8 @@ const categoryIds = (name: string) =>
 
 const tagValues: Record<string, string> = { dtc: 'DTC', 'Walmart Attribution': 'wmt_attribution' }
 
-export function fitsFilter(call: BrandCall, entry: Entry) {
+/** `more` gives the values of further fields, or other ones for these. */
+export function fitsFilter(call: BrandCall, entry: Entry, more?: Record<string, () => (string | number)[]>) {
   const { input } = call
   const time = entry.relation!.updated
   const row = () => channelRow(call, entry)
@@ -35,6 +36,7 @@ export function fitsFilter(call: BrandCall, entry: Entry) {
         .tag_name.split(/,\s*/)
         .map((tag) => tagValues[tag] ?? tag),
     group_ids: () => [row().mpg_id ?? 0],
+    ...more,
   }
   return (
     time >= input.number('start_time') &&

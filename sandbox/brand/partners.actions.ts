@@ -2,7 +2,10 @@ import type {
   countPartners,
   getApprovalSetting,
   getChannel,
+  getCommission,
   getPerformance,
+  getTraffic,
+  listOtherChannels,
   listCategories,
   listChannels,
 } from '@/brand/partners/partners.api'
@@ -11,6 +14,7 @@ import {
   brand,
   brands,
   channels,
+  checkScope,
   csvFile,
   now,
   page,
@@ -22,8 +26,19 @@ import {
   type BrandCall,
   type Relation,
 } from '~sandbox/core'
+import { followPeople, peopleListed } from './influencers/people'
+import { rulesFor, trafficOf } from './influencers/insights'
 import { fitsFilter, subjectTree } from './partner-filters'
-import { channelDetail, channelRow, everyone, listed, publishers, statusOf } from './partners'
+import {
+  applicationId,
+  channelDetail,
+  channelRow,
+  channelsOf,
+  everyone,
+  listed,
+  publishers,
+  statusOf,
+} from './partners'
 import { mailReply } from './account/settings.records'
 import { checkMain } from './account/users'
 import { approvalSetting, followedChannels } from './partners.records'
@@ -53,7 +68,7 @@ function list(call: BrandCall, isOfInvited: boolean) {
 
 function asked(call: BrandCall) {
   const id = call.input.number('id')
-  return publishers(call).find(({ channel }) => channel.id === id) ?? refuse(1, 'This partner does not exist')
+  return everyone(call).find(({ channel }) => channel.id === id) ?? refuse(1, 'This partner does not exist')
 }
 
 /** What is known of a channel and a brand; a new record where there is nothing yet. */
@@ -95,7 +110,24 @@ const decisions: Record<string, { chain: string; from?: string; to: (relation: R
   unblock: { chain: 'chain_unblock', from: 'blocked', to: ({ before }) => before ?? 'adopt' },
 }
 
+/** The channels that a decision names: by their ids, by their applications, or all of one person's that it can change. */
+function concerned(call: BrandCall, from?: string) {
+  const { input } = call
+  const field = ['uid', 'apply_ids'].find((name) => input.has(name)) ?? 'site_ids'
+  const ids = new Set(input.list(field).map(Number))
+  const chosen = everyone(call).filter((entry) => {
+    const status = statusOf(entry.relation)
+    if (field === 'site_ids') return ids.has(entry.channel.id)
+    if (field === 'apply_ids') return status === 'new_partners' && ids.has(applicationId(call, entry))
+    return ids.has(entry.partner.uid) && (from ? status === from : status !== 'blocked')
+  })
+  return chosen.length && chosen.length >= ids.size
+    ? chosen
+    : refuse(1, 'One of these partners does not exist')
+}
+
 function follow(call: BrandCall, isOn: boolean) {
+  if (call.input.has('uid')) return followPeople(call, isOn)
   const { world, brand, input } = call
   const ids = input.list('site_id').map(Number)
   if (!world.get(channels).some(({ id }) => ids.includes(id))) refuse(1, 'This partner does not exist')
@@ -106,7 +138,8 @@ function follow(call: BrandCall, isOn: boolean) {
 
 export default actions({
   'medium/list_count': brand<typeof countPartners>((call) => {
-    const { active, joined, invited, new_partners, declined, blocked } = listed(call)
+    const { active, joined, invited, new_partners, declined, blocked } =
+      call.input.text('partner_type') === 'partner' ? listed(call) : peopleListed(call)
     return {
       active: active.length,
       joined: joined.length,
@@ -123,14 +156,22 @@ export default actions({
     const { category_ratio, target_region_ratio } = channelRow(call, asked(call))
     return { category_ratio, target_region_ratio }
   }),
+  'medium/channel_commission': brand<typeof getCommission>((call) => ({
+    commission_rules: rulesFor(call, [asked(call)]),
+  })),
+  'medium/channel_traffic': brand<typeof getTraffic>((call) => ({
+    global_analyses: trafficOf(asked(call).channel) ?? [],
+  })),
+  'medium/other_channel_list': brand<typeof listOtherChannels>((call) =>
+    channelsOf(call, asked(call).partner.uid),
+  ),
 
   'medium/edit': brand((call) => {
     const { world, brand, input } = call
     const status = input.text('status')
     const { chain, from, to } = decisions[status] ?? refuse(1, 'There is no such decision')
-    const ids = new Set(input.list('site_ids').map(Number))
-    const chosen = everyone(call).filter(({ channel }) => ids.has(channel.id))
-    if (!chosen.length || chosen.length < ids.size) refuse(1, 'One of these partners does not exist')
+    checkScope(call, 'view_partners_menu', 'view_publisher_discovery', 'view_influencer_discovery')
+    const chosen = concerned(call, from)
     if (from && chosen.some(({ relation }) => statusOf(relation) !== from))
       refuse(1, 'Somebody has decided this already')
     const others =

@@ -111,3 +111,6 @@ export const approvalSetting = ({ world, me }: BrandCall) =>
     chain_block: '0',
     chain_unblock: '0',
   })
+
+/** People whom brands follow; that says nothing about their channels. */
+export const followedPeople = records('followedPeople', (): { brand: number; uid: number }[] => [])

@@ -13,6 +13,7 @@ import {
 } from '~sandbox/core'
 import { promotionMethods } from '~sandbox/core/lists'
 import { groupOf } from './groups.records'
+import { runsMediaCampaigns } from './media/media.records'
 import { blankProfile, followedChannels, profiles } from './partners.records'
 
 export interface Entry {
@@ -57,8 +58,8 @@ function activeChannels({ world, brand }: BrandCall) {
 }
 
 /** The tabs of the list, and the views of those who were invited. */
-export function listed(call: BrandCall) {
-  const all = publishers(call).filter(({ relation }) => relation)
+export function listed(call: BrandCall, among = publishers(call)) {
+  const all = among.filter(({ relation }) => relation)
   const active = activeChannels(call)
   const withStatus = (status: string) => all.filter(({ relation }) => statusOf(relation) === status)
   const joined = withStatus('joined')
@@ -78,12 +79,12 @@ export function listed(call: BrandCall) {
 }
 
 /** Applications are numbered like partners, though each number belongs to somebody else. */
-const applicationId = ({ world }: BrandCall, { channel }: Entry) => {
+export const applicationId = ({ world }: BrandCall, { channel }: Entry) => {
   const all = world.get(partners)
-  return all[(world.get(channels).indexOf(channel) + 1) % all.length]!.uid
+  return all[world.get(channels).indexOf(channel) + 1]?.uid ?? channel.id + 800_000
 }
 
-const invitation = ({ brand }: BrandCall, { channel, partner, relation }: Entry) => ({
+export const invitation = ({ brand }: BrandCall, { channel, partner, relation }: Entry) => ({
   channel_list: [{ channel_id: channel.id, channel_name: channel.title }],
   apply_reason: invitationText(brand, partner, relation!.message),
   invite_time: relation!.updated,
@@ -122,10 +123,13 @@ export function channelRow(call: BrandCall, entry: Entry) {
   }
 }
 
+export const channelsOf = (call: BrandCall, uid: number) =>
+  everyone(call).flatMap((entry) => (entry.partner.uid === uid ? channelRow(call, entry) : []))
+
 export function channelDetail(call: BrandCall, entry: Entry) {
   const { partner, relation } = entry
   const row = channelRow(call, entry)
-  const others = publishers(call).filter(
+  const others = everyone(call).filter(
     (other) => other.partner === partner && other.channel !== entry.channel,
   )
   return {
@@ -134,7 +138,8 @@ export function channelDetail(call: BrandCall, entry: Entry) {
     ...(row.relationship_status === 'new_partners' && {
       apply_info: { apply_reason: relation!.message, created_time: relation!.updated },
     }),
-    global_analyses: [],
+    global_analyses: [] as [],
+    show_create_campaign: runsMediaCampaigns(entry.channel),
     other_channel_list: others.map((other) => ({
       id: other.channel.id,
       channel_name: other.channel.title,

@@ -196,6 +196,11 @@ const described = (uid: number, name: string): Partial<Channel> => ({
   customer_reach: [1, 4],
 })
 
+const networks = ['Pinterest', 'Facebook', 'Instagram', 'Twitch']
+/** One influencer has five accounts, one has three, most have two. */
+const furtherNetworks = (uid: number) =>
+  networks.slice(0, { 52008: 4, 50127: 2, 51176: 1 }[uid] ?? (uid % 7 ? 1 : 0))
+
 export const channels = records('channels', (world, random): Channel[] => {
   const own: Record<number, Partial<Channel>[]> = {
     18224: [
@@ -254,25 +259,48 @@ export const channels = records('channels', (world, random): Channel[] => {
       host: `https://${c_name.toLowerCase()}.example/${addressOf(name)}`,
     }
   }
-  return world
-    .get(partners)
-    .flatMap(({ uid, name, kind, method, joined }) =>
-      (own[uid] ?? [kind === 'influencer' ? social(name) : {}]).map((channel, index) => ({
-        uid,
-        property_type: 'WEBSITE' as const,
-        c_name: '',
-        title: name,
-        host: `https://${addressOf(name)}.example`,
-        pic: '',
-        status: 1 as const,
-        ischeck: 1 as const,
-        isdefault: index === 0 ? (1 as const) : (0 as const),
-        main_c_id: method,
-        followers: random.whole(2, 900) * 100,
-        updatetime: joined,
-        ...(uid in logos && described(uid, name)),
-        ...channel,
-      })),
-    )
-    .map((channel, index) => ({ id: 70_001 + index, ...channel }))
+  const first: Omit<Channel, 'id'>[] = world.get(partners).flatMap(({ uid, name, kind, method, joined }) =>
+    (own[uid] ?? [kind === 'influencer' ? social(name) : {}]).map((channel, index) => ({
+      uid,
+      property_type: 'WEBSITE' as const,
+      c_name: '',
+      title: name,
+      host: `https://${addressOf(name)}.example`,
+      pic: '',
+      status: 1 as const,
+      ischeck: 1 as const,
+      isdefault: index === 0 ? (1 as const) : (0 as const),
+      main_c_id: method,
+      followers: random.whole(2, 900) * 100,
+      updatetime: joined,
+      ...(uid in logos && described(uid, name)),
+      ...channel,
+    })),
+  )
+  const further = world.get(partners).flatMap(({ uid, name, kind }) =>
+    kind === 'influencer'
+      ? furtherNetworks(uid).map((c_name) => ({
+          ...first.find((channel) => channel.uid === uid)!,
+          c_name,
+          title: `${name} on ${c_name}`,
+          host:
+            uid === 52008 && c_name === 'Twitch'
+              ? 'javascript:alert(1)'
+              : `https://${c_name.toLowerCase()}.example/${addressOf(name)}.more`,
+          isdefault: 0 as const,
+          followers: random.whole(2, 900) * 100,
+        }))
+      : [],
+  )
+  return [...first, ...further].map((channel, index) => ({ id: 70_001 + index, ...channel }))
+})
+
+/** Ids of the sample influencers' accounts beyond the first. None has joined a programme yet. */
+export const furtherAccounts = records('furtherAccounts', (world) => {
+  const influencers = new Set(
+    world.get(partners).flatMap(({ uid, kind }) => (kind === 'influencer' ? uid : [])),
+  )
+  return new Set(
+    world.get(channels).flatMap(({ id, uid, isdefault }) => (influencers.has(uid) && !isdefault ? id : [])),
+  )
 })

@@ -1,6 +1,6 @@
 import { brands, type Brand } from './brands.records'
 import { daysAgo } from './dates'
-import { channels, partners, type Partner } from './partners.records'
+import { channels, furtherAccounts, partners, type Partner } from './partners.records'
 import { brandUsers, partnerUsers } from './users.records'
 import { records } from './world'
 
@@ -61,6 +61,14 @@ const newcomerOdds: [ApplyStatus, invited: boolean][] = [
   ['terminated', false],
 ]
 
+/** What influencers' further accounts are to the brand, in turn. */
+const furtherStates: [ApplyStatus, invited: boolean][] = [
+  ['verifing', false],
+  ['verifing', true],
+  ['refuse', false],
+  ['terminated', false],
+]
+
 /** The latest applications to the popular brand, newest first. */
 const applications: [uid: number, message: string][] = [
   [
@@ -100,7 +108,8 @@ export const relations = records('relations', (world, random): Relation[] => {
   const seenBrands = new Set(world.get(brandUsers).flatMap((user) => user.brands))
   const seenPartners = new Set(world.get(partnerUsers).map(({ uid }) => uid))
   const newcomers = new Set(world.get(partners).flatMap(({ uid, isNewcomer }) => (isNewcomer ? [uid] : [])))
-  const approved = world.get(channels).filter(({ status }) => status === 1)
+  const further = world.get(furtherAccounts)
+  const approved = world.get(channels).filter(({ id, status }) => status === 1 && !further.has(id))
   const since = (joined: number, days: number) => Math.max(joined, daysAgo(days, '10:12').unix())
 
   const usual = world.get(brands).flatMap(({ id: brand, isNew }) =>
@@ -139,7 +148,23 @@ export const relations = records('relations', (world, random): Relation[] => {
       const updated = since(updatetime, random.whole(10, 90))
       return { brand: popular, channel, uid, status, invited, message, updated }
     })
-  return [...others, ...invited, ...fresh]
+  const ofInfluencers = world
+    .get(channels)
+    .filter(({ id, uid }) => further.has(id) && uid !== 51176)
+    .map(({ id: channel, uid }): Relation => {
+      const [status, invited] = furtherStates[uid === 50127 ? 0 : channel % furtherStates.length]!
+      const updated = daysAgo(uid === 50127 ? 9 : 100 + (channel % 200), '08:30').unix()
+      return {
+        brand: popular,
+        channel,
+        uid,
+        status,
+        invited,
+        message: invited ? '' : random.pick(messages),
+        updated,
+      }
+    })
+  return [...others, ...invited, ...fresh, ...ofInfluencers]
 })
 
 /** Partners whose further channels a brand lets in without looking. */

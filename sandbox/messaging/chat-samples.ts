@@ -9,6 +9,7 @@ import {
   invitationText,
   partners,
   popular,
+  furtherAccounts,
   relations,
 } from '~sandbox/core'
 import type { Conversation, Message } from './chat.records'
@@ -99,7 +100,12 @@ export function sampleConversations(world: World, random: Random): Conversation[
     .slice(0, 50)
     .forEach((uid, nth) => add(popular, uid, nth < 3 ? talk : some(), day(3 + nth), nth < 3))
 
-  const invited = world.get(relations).filter(({ invited, status }) => invited && status === 'verifing')
+  const invited = world
+    .get(relations)
+    .filter(
+      ({ invited, status, channel }) =>
+        invited && status === 'verifing' && !world.get(furtherAccounts).has(channel),
+    )
   const seen = [
     ...invited.filter(({ brand, uid }) => brand !== popular && uid === 18224),
     ...invited.filter(({ brand, uid }) => brand === popular && uid !== 18224).slice(-4),

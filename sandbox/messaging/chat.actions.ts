@@ -14,7 +14,6 @@ import {
   both,
   brand,
   brands,
-  channels,
   dayOf,
   page,
   partner,
@@ -22,6 +21,7 @@ import {
   refuse,
   wholeAddress,
 } from '~sandbox/core'
+import { channelsOf } from '../brand/partners'
 import { settingsOf } from '~sandbox/partner/account.records'
 import { asHtml } from './documents'
 import { type Conversation, conversationsOf, post, sideOf } from './chat.records'
@@ -66,7 +66,7 @@ function targetOf(call: MemberCall, { brand, partner }: Pair): ChatTarget {
     nickname: partner.name,
     avatar: '',
     atype: partner.kind === 'influencer' ? '2' : '1',
-    channel_list: call.world.get(channels).filter(({ uid, status }) => uid === partner.uid && status === 1),
+    channel_list: channelsOf(call, partner.uid),
     account_level_collaboration: partner.isCollaboration ? 1 : 0,
   }
 }

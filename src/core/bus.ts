@@ -21,8 +21,8 @@ export type BusEvents = {
   'pay-api-success': ApiResponse
   /** A payment got no answer, and may have been made. */
   'pay-api-unanswered': void
-  /** A brand follows a channel or no longer does; the record is as it was before. */
-  'fresh-follow': { id: Id; follow: boolean }
+  /** A brand follows a channel, or a person by user id, or no longer does; `follow` is as it was before. */
+  'fresh-follow': { id: Id; follow: boolean; isPerson?: boolean }
   /** A partner applied from a product: lists of products load again. */
   'product-refresh': void
   /** What the server holds of a product's heart, for every other place that shows the product. */

@@ -69,6 +69,9 @@ export const ASSOCIATE_TEMPLATE = setting(
 /** The picture that explains the dashboard's quick links; without it they have no guide. */
 export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
 
+/** Hosts of the media-campaign service, separated by ","; its pages are shown in a frame. */
+export const MEDIA_CAMPAIGN_HOSTS = setting('MEDIA_CAMPAIGN_HOSTS').split(',')
+
 /** Script of the assistant that answers brands' questions and leads them to pages. */
 export const COPILOT_SCRIPT = setting('COPILOT_SCRIPT')
 

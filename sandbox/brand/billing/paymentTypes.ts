@@ -14,6 +14,7 @@ import { BRAND_PRICE, addBrand, checkNewBrand } from '../account/group'
 import { bookingOf } from '../campaigns/booking'
 import { campaignBonus, proposalPayment } from '../campaigns/payments'
 import { rateCardPayment } from '../proposals/payment'
+import { mediaCampaignAsked } from '../media/media.records'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
 
@@ -134,6 +135,19 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
           amount: BRAND_PRICE,
           paid_type,
         })
+      },
+    }
+  },
+
+  media_campaign(call) {
+    const campaign = mediaCampaignAsked(call)
+    if (campaign.status !== 'unpaid') refuse(1, 'This campaign is not waiting for a payment')
+    const price = toCents(convert(Number(campaign.campaign_budget), 'USD', call.brand.currency))
+    return {
+      price,
+      settle(paid_type) {
+        campaign.status = 'paid'
+        addBill(call, { type: 'media_campaign', description: campaign.asin, amount: price, paid_type })
       },
     }
   },

@@ -11,3 +11,29 @@ export const SendVia = lazy(() => import('./mail/SendVia.vue'))
 export const TemplateMenu = lazy(() => import('./mail/TemplateMenu.vue'))
 export const Tip = lazy(() => import('./mail/Tip.vue'))
 export * from './mail/mail.api'
+
+export { toggleFollow, togglePersonFollow, withFollow, withPersonFollow } from './actions/follow'
+export { usePartnerAddress } from './actions/usePartnerAddress'
+export type { InfluencerRecord } from './influencers/records'
+export type { PartnerChannelRecord } from './records'
+
+/** What lists of partners are made of. */
+export const ActionList = lazy(() => import('./actions/ActionList.vue'))
+export const InfluencerActionList = lazy(() => import('./actions/InfluencerActionList.vue'))
+export const OtherChannel = lazy(() => import('./cells/OtherChannel.vue'))
+export const InfluencerCell = lazy(() => import('./influencers/InfluencerCell.vue'))
+export const PlatformInfo = lazy(() => import('./influencers/PlatformInfo.vue'))
+export const PostAverages = lazy(() => import('./influencers/PostAverages.vue'))
+export const PostTiles = lazy(() => import('./influencers/PostTiles.vue'))
+export const VerticalTags = lazy(() => import('./influencers/VerticalTags.vue'))
+
+/** The older cards and profile, and the histories in it. */
+export type { LegacyPartnerCard, RelationshipRecord } from './legacy/legacy.api'
+export const BtnList = lazy(() => import('./legacy/BtnList.vue'))
+export const CateList = lazy(() => import('./legacy/CateList.vue'))
+export const PublishItem = lazy(() => import('./legacy/PublishItem.vue'))
+export const TreeButton = lazy(() => import('./legacy/TreeButton.vue'))
+export const ChannelContentCarousel = lazy(() => import('./legacy/profile/ChannelContentCarousel.vue'))
+export const ContactLine = lazy(() => import('./legacy/profile/ContactLine.vue'))
+export const PublisherProfileModal = lazy(() => import('./legacy/profile/PublisherProfileModal.vue'))
+export const RelationLine = lazy(() => import('./legacy/profile/RelationLine.vue'))

@@ -8,11 +8,11 @@ export type StatusCounts = Partial<
   Record<'active' | 'joined' | 'invited' | 'pending' | 'declined' | 'removed', Id>
 >
 
-export const countPartners = (kind: PartnerKind) =>
+export const countPartners = (kind?: PartnerKind) =>
   ApiClient.get<StatusCounts>('/api_admin.php?a=medium/list_count', { params: { partner_type: kind } })
 
-interface PartnerPage {
-  data: PartnerChannelRecord[]
+export interface PartnerPage<Row = PartnerChannelRecord> {
+  data: Row[]
   total_size: Id
   /** Invitations without an answer. */
   wait_count?: Id
@@ -41,14 +41,17 @@ export const listChannels = (query: PartnerQuery, areInvited: boolean) =>
 export const exportChannels = (query: PartnerQuery) =>
   ApiClient.get('/a/medium/channel_list', { params: { ...query, partner_type: 'partner', export: 1 } })
 
-const channel = (request: string) => (id: Id) =>
-  ApiClient.get<PartnerChannelRecord>(`/a/medium/${request}`, { params: { id } })
+const channel =
+  <Data>(request: string) =>
+  (id: Id) =>
+    ApiClient.get<Data>(`/a/medium/${request}`, { params: { id } })
 
-export const getChannel = channel('channel_detail')
-/** Adds to the record, as the other tabs' requests do. */
-export const getPerformance = channel('channel_performance') as (
-  id: Id,
-) => ReturnType<typeof ApiClient.get<Partial<PartnerChannelRecord>>>
+export const getChannel = channel<PartnerChannelRecord>('channel_detail')
+export const listOtherChannels = channel<PartnerChannelRecord[] | null>('other_channel_list')
+/** These add to the record. */
+export const getPerformance = channel<Partial<PartnerChannelRecord>>('channel_performance')
+export const getCommission = channel<Partial<PartnerChannelRecord>>('channel_commission')
+export const getTraffic = channel<Partial<PartnerChannelRecord>>('channel_traffic')
 
 /** `sync_to_mids` names brands of the group, by merchant id, that decide the same. */
 export interface DecisionDetails {
@@ -58,11 +61,18 @@ export interface DecisionDetails {
   mail_id?: Id
 }
 
-export const changeRelationship = (status: RelationshipAction, channels: Id[], more?: DecisionDetails) =>
-  ApiClient.post('/api_admin.php?a=medium/edit', { status, site_ids: channels.join(','), ...more })
+/** Whom a decision is about: channels, all of one person's, or applications. Their numbers overlap. */
+export type Concerned = Id[] | { uid: Id } | { apply_ids: Id[] }
 
-export const followChannel = (id: Id, isOn: boolean) =>
-  ApiClient.get(`/a/discovery/${isOn ? 'follow' : 'un_follow'}`, { params: { site_id: id } })
+export const changeRelationship = (status: RelationshipAction, whom: Concerned, more?: DecisionDetails) =>
+  ApiClient.post('apply_ids' in whom ? '/a/medium/edit' : '/api_admin.php?a=medium/edit', {
+    status,
+    ...(Array.isArray(whom) ? { site_ids: whom.join(',') } : whom),
+    ...more,
+  })
+
+export const setFollow = (params: { site_id: Id } | { uid: Id }, isOn: boolean) =>
+  ApiClient.get(`/a/discovery/${isOn ? 'follow' : 'un_follow'}`, { params })
 
 /** `chain_approve` "1": the server itself carries approvals over to the whole group. */
 export const getApprovalSetting = () =>

@@ -46,7 +46,7 @@ export interface InvitationRecord {
  * One channel of a partner as the brand sees it, in lists and on its own page.
  * `id` is the channel's number, which changes send as `site_ids`; `userid` is the partner's, who may have several.
  */
-export interface PartnerChannelRecord {
+export interface PartnerChannelRecord extends PartnerRules {
   id: Id
   userid: Id
   channel_name: string
@@ -57,6 +57,7 @@ export interface PartnerChannelRecord {
     uid: Id
     nickname: string
     details?: string
+    logo?: string
     /** Works with brands for all channels together. */
     account_level_collaboration?: Flag
   }
@@ -88,6 +89,54 @@ export interface PartnerChannelRecord {
   /** The owner's, without this one. */
   other_channel_list?: OtherChannel[]
   invitation?: InvitationRecord[]
+  sales_reach_list?: Texts
+  keyword_list?: Texts
+  language_list?: Texts
+  media_kit?: { file_name: string; file_url: string }[] | null
+  /** An empty list where nothing is known. */
+  global_analyses?: TrafficAnalysis | []
+  /** The brand may create media campaigns with it. */
+  show_create_campaign?: Flag
+}
+
+/** Shares are fractions of 1. */
+export interface TrafficAnalysis {
+  global_rank?: Id
+  category_rank?: Id
+  visits?: Id
+  /** By the date of each month. */
+  estimated_monthly_visits?: Record<string, Id>
+  /** By keys such as "age_18_to_24". */
+  age?: Record<string, Id>
+  gender?: Record<string, Id>
+  /** Countries by their ISO 3166 numbers. */
+  top_country_shares?: { country: Id; value: Id }[]
+}
+
+/** A commission rule that counts for a partner. */
+export interface PartnerRule {
+  id?: Id
+  number?: Id
+  name: string
+  aff_ba: Id
+  aff_ba_unit: string
+  is_default?: Flag
+  /** "normal" for a default rule. */
+  type?: string
+  start_timestamp?: Id
+  end_timestamp?: Id
+  business_type?: Id | null
+  rule_type?: string
+  norm_type?: string
+}
+
+export type RuleModel = 'cps' | 'creator_vantor' | 'cpc'
+
+export interface PartnerRules extends Partial<
+  Record<RuleModel, { normal?: PartnerRule[]; special?: PartnerRule[] }>
+> {
+  commission_rules?: PartnerRule[]
+  commission_rule_list?: PartnerRule[]
 }
 
 /** An older form of shares. */
@@ -98,7 +147,7 @@ export interface Distribution {
   ratio?: number
 }
 
-export const isMember = ({ relationship_status }: Pick<PartnerChannelRecord, 'relationship_status'>) =>
+export const isMember = ({ relationship_status }: { relationship_status?: RelationshipStatus }) =>
   relationship_status === 'joined' || relationship_status === 'active'
 
 export const isCollaborationAccount = ({ user_info }: Pick<PartnerChannelRecord, 'user_info'>) =>

@@ -17,6 +17,12 @@ export default defineRoutes({
         meta: { scope: 'view_partners_menu' },
       },
       {
+        path: 'partners/my-partners-influencer/:inviteTab?',
+        name: 'my_partners_influencer',
+        component: () => import('./influencers/MyPartnersInfluencer.vue'),
+        meta: { scope: 'view_partners_menu' },
+      },
+      {
         path: 'partners/group-management',
         name: 'group_management',
         component: () => import('./partner-groups/AccountManagement.vue'),
@@ -34,11 +40,36 @@ export default defineRoutes({
         component: () => import('./bulk/BulkInviteHistory.vue'),
         meta: { scope: 'view_bulk_invites' },
       },
-      // Reports and messages lead here too, so it asks for no right of its own.
+      // Reports and messages lead here too, so these ask for no right of their own.
       {
         path: 'partners/publisher-detail/:id?',
         name: 'publisher_detail',
         component: () => import('./detail/PublisherDetail.vue'),
+      },
+      {
+        path: 'partners/influencer-detail/:id?',
+        name: 'influencer_detail',
+        component: () => import('./influencers/InfluencerDetail.vue'),
+      },
+      // The older screens; no menu leads to them.
+      {
+        path: 'publisher/partnerList',
+        name: 'partnerList',
+        component: () => import('./legacy/MyPartnersLegacyList.vue'),
+        meta: { scope: 'view_partners_menu' },
+      },
+      {
+        path: 'publisher/partners_list/:id',
+        name: 'partners_list',
+        component: () => import('./legacy/InvitedDeclinedPartners.vue'),
+        meta: { scope: 'view_partners_menu' },
+      },
+    ],
+    outside: [
+      {
+        path: 'media-campaign',
+        name: 'media_campaign_iframe',
+        component: () => import('./media/MediaCampaignIframe.vue'),
       },
     ],
   },

@@ -45,6 +45,10 @@ export interface CommonConfig {
   currencies?: CurrencyRecord[]
   categories_tree?: Category[]
   unified_categories?: Category[]
+  media_categories?: { id: Id; en_title?: string }[]
+  /** Names, and what requests call each. */
+  language?: string[]
+  language_i18n_map?: Record<string, string>
   promotion_c_id_types?: { id: Id; en_title: string }[]
   /** Codes of the kinds of shop that a group may add. */
   brand_type?: string[]

@@ -1,3 +1,4 @@
+import type { PartnerChannelRecord } from '@/brand/partners'
 import { ApiClient } from '@/core/api'
 import { RUNNING_MODE } from '@/core/runMode'
 import type { Flag, Id } from '@/core/session/records'
@@ -11,7 +12,7 @@ export interface ChatTarget {
   avatar?: string
   /** For brands: "1" is a publisher. */
   atype?: Id
-  channel_list?: object[]
+  channel_list?: PartnerChannelRecord[]
   account_level_collaboration?: Flag
   /** For partners: the programme's id, which is not the `m_id`. */
   brand_id?: Id

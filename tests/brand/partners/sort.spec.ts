@@ -14,7 +14,7 @@ test('partners move between groups of one name, and fall to the default with the
   await expect(rows(page).filter({ hasText: 'VIP' })).toHaveCount(3)
 
   await rows(page).first().getByRole('link').first().click()
-  const head = page.locator('.publisher-head')
+  const head = page.locator('.partner-head')
   await expect(head).toContainText('VIP(3)')
   await world.fault('medium/update_user_group', { mode: 'refuse', message: 'Not now', times: 1 })
   await select(page, 'Group', 'Seasonal')

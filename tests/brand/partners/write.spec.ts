@@ -27,7 +27,7 @@ test('a channel is invited, the mail outlasts a refusal, and the partner finds t
   await refusal.getByRole('button', { name: /close/i }).click()
   await button(page, 'Send').click()
   await button(page, 'OK').click()
-  await expect(page.locator('.publisher-head__name')).toContainText('Invited')
+  await expect(page.locator('.partner-head__name')).toContainText('Invited')
   expect((await world.log('discovery/action'))[1]!.input).toEqual({
     action: 'invite',
     mediumIds: '270003',
@@ -39,7 +39,7 @@ test('a channel is invited, the mail outlasts a refusal, and the partner finds t
   await partner.goto((await world.letters())[0]!.link!)
   await expect.poll(async () => (await world.log('brand/accept_invite')).map(({ code }) => code)).toEqual([0])
   await page.reload()
-  await expect(page.locator('.publisher-head__name')).toContainText('Joined')
+  await expect(page.locator('.partner-head__name')).toContainText('Joined')
   await page.goto('/brand/partners/my-partners/join?tab=invited')
   await expect(rows(page).filter({ hasText: 'Slow Kitchen Timer' })).toHaveCount(1)
 })

@@ -40,7 +40,7 @@ test('an application is accepted from the message list, and both sides see a mem
   await brand.reload()
   await expect(entry).toContainText('My reply')
   await entry.getByRole('link').click()
-  await expect(brand.locator('.publisher-head')).toContainText('Joined')
+  await expect(brand.locator('.partner-head')).toContainText('Joined')
   await partner.reload()
   await expect(channel).toContainText('Approved')
 })

@@ -6,7 +6,7 @@ export type PartnerAction = 'more' | 'bonus' | 'follow' | 'message' | 'invite'
 
 interface Situation {
   origin: ActionOrigin
-  status: RelationshipStatus
+  status?: RelationshipStatus
   /** The list that is shown. */
   tab?: string
   /** The brand has a campaign that partners can be invited to. */

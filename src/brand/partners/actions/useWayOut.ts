@@ -4,10 +4,14 @@ import { hasRoute, isPage } from '@/core/router/current'
 import type { PageName } from '@/core/router/pageNames'
 import { hasPageBefore } from '@/core/router/wayBack'
 
-const ownPages: PageName[] = ['publisher_detail']
+/** A partner's own pages, each with where such partners are found, and where the brand's are listed. */
+const homes: Partial<Record<PageName, [discovery: PageName, list: PageName]>> = {
+  publisher_detail: ['publisher_discovery', 'my_partners'],
+  influencer_detail: ['influencer_discovery', 'my_partners_influencer'],
+}
 
 /** The page that partners are found on when nobody knows where the brand came from. */
-const partnerHome = () => (hasRoute('publisher_discovery') ? 'publisher_discovery' : 'my_partners')
+export const partnerHome = (page: PageName) => homes[page]?.find(hasRoute)
 
 /** Once a partner was dealt with: the address forgets it, and its own page leads back to where the brand was. */
 export function useWayOut() {
@@ -22,8 +26,9 @@ export function useWayOut() {
         params: route.params,
         query: omit(route.query, ['cid', 'uid', 'tabkey']),
       })
-    if (!ownPages.includes(route.name)) return
+    const home = partnerHome(route.name)
+    if (!home) return
     if (hasPageBefore(router)) router.back()
-    else await router.replace({ name: isPage(from) ? from : partnerHome() })
+    else await router.replace({ name: isPage(from) ? from : home })
   }
 }

@@ -22,3 +22,18 @@ export function relationLabel(status: RelationshipStatus | '' | undefined) {
   const look = status && status in looks ? looks[status as keyof typeof looks] : undefined
   return { text: look ? t(look.text) : status || '-', type: look?.type ?? ('info' as const) }
 }
+
+const platformTexts = {
+  joined: 'PARTNER_PLATFORM_STATUS_JOINED',
+  invited: 'PARTNER_PLATFORM_STATUS_INVITED',
+  not_invited: 'PARTNER_PLATFORM_STATUS_NOT_INVITED',
+  declined: 'PARTNER_PLATFORM_STATUS_DECLINED',
+  blocked: 'PARTNER_PLATFORM_STATUS_BLOCKED',
+  new_partners: 'PARTNER_PLATFORM_STATUS_NEW_PARTNERS',
+  active: 'ROUTE_CAMP_ACC_KEY25',
+  pending: 'PARTNER_PLATFORM_STATUS_PENDING',
+} as const
+
+/** The same beside one account of an influencer. */
+export const getPlatformStatus = (status?: RelationshipStatus) =>
+  status && status in platformTexts ? t(platformTexts[status]) : (status ?? '')

@@ -20,6 +20,14 @@ function normalizeTag(tag: string) {
   return upper === 'DTC' || upper === 'CC' ? upper : (exact[text] ?? text)
 }
 
+const byLowerCase = new Map(Object.entries(exact).map(([name, tag]) => [name.toLowerCase(), tag]))
+
+/** Influencers' tags come in any letter case, but for "CC". */
+function normalizeAnyCase(tag: string) {
+  const text = tag.trim()
+  return text.toLowerCase() === 'dtc' ? 'DTC' : (byLowerCase.get(text.toLowerCase()) ?? text)
+}
+
 const families = {
   Amazon: {
     Attribution: 'PARTNER_TAG_ATTRIBUTION',
@@ -32,14 +40,14 @@ const families = {
   },
 } as const
 
-const textsOf = (tags: PartnerChannelRecord['tag_name']) =>
+export const textsOf = (tags: PartnerChannelRecord['tag_name']) =>
   typeof tags === 'string'
     ? tags.split(',')
     : (tags ?? []).map((tag) => (typeof tag === 'string' ? tag : (tag.tag_name ?? '')))
 
 /** The shops' programmes that a partner takes part in: each family with the names of its programmes. */
-export function programmeTags({ tag_name }: Pick<PartnerChannelRecord, 'tag_name'>) {
-  const tags = textsOf(tag_name).map(normalizeTag)
+export function programmeTags({ tag_name }: Pick<PartnerChannelRecord, 'tag_name'>, anyCase = false) {
+  const tags = textsOf(tag_name).map(anyCase ? normalizeAnyCase : normalizeTag)
   const namesIn = <Name extends string>(family: Record<string, Name>) =>
     tags.flatMap((tag) => family[tag] ?? [])
   return {

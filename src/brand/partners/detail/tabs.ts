@@ -1,22 +1,40 @@
 import { type Component } from 'vue'
 import type { Answer } from '@/core/api'
 import { lazy } from '@/core/lazy'
-import type { Id } from '@/core/session/records'
-import { getPerformance } from '../partners.api'
-import type { PartnerChannelRecord } from '../records'
+import { type Id, isSet } from '@/core/session/records'
+import type { PageName } from '@/core/router/pageNames'
+import { type FollowNews, withFollow } from '../actions/follow'
+import { getChannel, getCommission, getPerformance, getTraffic } from '../partners.api'
+import { type PartnerChannelRecord, isMember } from '../records'
 import type { t } from './texts'
 
-interface DetailTab {
+type Addition<Partner> = (id: Id) => Promise<Answer<Partial<Partner>>>
+
+interface DetailTab<Partner> {
   /** As the address names it. */
   key: string
   label: Parameters<typeof t>[0]
-  isShown: (partner: PartnerChannelRecord) => boolean
+  isShown: (partner: Partner) => boolean
   content: Component
   /** What it needs besides the partner's record, laid over it. */
-  load?: (id: Id) => Promise<Answer<Partial<PartnerChannelRecord>>>
+  load?: Addition<Partner>
 }
 
-const all: DetailTab[] = [
+/** What the page of a publisher or of an influencer is made from. */
+export interface PartnerSource<Partner> {
+  page: PageName
+  discoveryName: 'COMPONENT_SIDE_MENU_KEY11' | 'COMPONENT_SIDE_MENU_KEY12'
+  load: (id: Id) => Promise<Answer<Partner>>
+  /** What the head needs, whichever tab is open. */
+  loadMore?: Addition<Partner>
+  nameOf: (partner: Partner) => string
+  withFollow: (partner: Partner, news: FollowNews) => Partner
+  tabs: DetailTab<Partner>[]
+}
+
+export const CommissionTab = lazy(() => import('./CommissionTab.vue'))
+
+const tabs: DetailTab<PartnerChannelRecord>[] = [
   {
     key: 'performance',
     label: 'PUBLISHER_DETAIL_PERFORMANCE',
@@ -25,12 +43,45 @@ const all: DetailTab[] = [
     load: getPerformance,
   },
   {
+    key: 'commission',
+    label: 'PUBLISHER_DETAIL_COMMISSION',
+    isShown: isMember,
+    content: CommissionTab,
+    load: getCommission,
+  },
+  {
+    key: 'traffic',
+    label: 'PARTNER_PUBLISHER_KEY9',
+    isShown: () => true,
+    content: lazy(() => import('../traffic/TrafficTab.vue')),
+    load: getTraffic,
+  },
+  {
+    key: 'group',
+    label: 'PARTNER_PUBLISHER_KEY10',
+    isShown: () => true,
+    content: lazy(() => import('./OtherChannelsPanel.vue')),
+  },
+  {
     key: 'application',
     label: 'COMPONENT_PUBLISHER_MODAL_KEY8',
     isShown: ({ relationship_status, apply_info }) =>
       relationship_status === 'new_partners' && Boolean(apply_info),
     content: lazy(() => import('./PartnerApprovalPanel.vue')),
   },
+  {
+    key: 'campaign',
+    label: 'MEDIA_CAMPAIGN',
+    isShown: ({ show_create_campaign }) => isSet(show_create_campaign),
+    content: lazy(() => import('../media/CampaignTab.vue')),
+  },
 ]
 
-export const tabsOf = (partner: PartnerChannelRecord) => all.filter(({ isShown }) => isShown(partner))
+export const publisher: PartnerSource<PartnerChannelRecord> = {
+  page: 'publisher_detail',
+  discoveryName: 'COMPONENT_SIDE_MENU_KEY12',
+  load: getChannel,
+  nameOf: ({ channel_name }) => channel_name,
+  withFollow,
+  tabs,
+}

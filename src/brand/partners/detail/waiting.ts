@@ -1,4 +1,4 @@
-import { sameId } from '@/core/session/records'
+import { type Id, sameId } from '@/core/session/records'
 import type { OtherChannel, PartnerChannelRecord } from '../records'
 
 /** What a partner's channels are, in the order in which they are listed. */
@@ -18,10 +18,22 @@ export const waitingChannels = (partner: PartnerChannelRecord) =>
     ({ id, relationship_status }) => relationship_status === 'new_partners' && !sameId(id, partner.id),
   )
 
+/** One line of an application. */
+export interface WaitingRow {
+  id: Id
+  name: string
+  icon: string
+  /** Said under the name. */
+  notes?: string[]
+}
+
+const toRow = ({ id, channel_name, host, property_type, c_name }: OtherChannel): WaitingRow => ({
+  id,
+  name: channel_name || host,
+  icon: property_type === 'WEBSITE' ? 'website' : c_name,
+})
+
 export const byKind = (channels: OtherChannel[]) =>
   kinds
-    .map(({ kind, title }) => ({ title, channels: channels.filter((channel) => kindOf(channel) === kind) }))
-    .filter((group) => group.channels.length)
-
-export const iconOf = ({ property_type, c_name }: OtherChannel) =>
-  property_type === 'WEBSITE' ? 'website' : c_name
+    .map(({ kind, title }) => ({ title, rows: channels.filter((one) => kindOf(one) === kind).map(toRow) }))
+    .filter(({ rows }) => rows.length)

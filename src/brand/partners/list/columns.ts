@@ -7,7 +7,7 @@ import type { ListTab } from './tabs'
 import { t } from './texts'
 
 /** What the date of each list means. */
-const dates = {
+export const dates = {
   active: 'PARTNER_TAB_JOINED',
   joined: 'PARTNER_TAB_JOINED',
   new_partners: 'PARTNER_PUBLISHER_KEY13',

@@ -17,3 +17,23 @@ export const tabOf = (asked: unknown): ListTab => tabs.find(({ tab }) => tab ===
 /** Of those invited: everyone, those who haven't answered, those who joined. */
 export const inviteTabs = ['all', 'await', 'join'] as const
 export type InviteTab = (typeof inviteTabs)[number]
+
+/** What differs between the lists of publishers and of influencers. */
+export const kinds = {
+  partner: {
+    page: 'my_partners',
+    name: 'PARTNER_FILTERS_KEY15',
+    discovery: 'publisher_discovery',
+    findMore: 'AI_SEARCH_FIND_MORE_PUBLISHERS',
+    search: 'PARTNER_FILTERS_KEY8',
+    range: 'MY_PARTNER_PAGINATION_SHOWING_PUBLISHERS',
+  },
+  influencer: {
+    page: 'my_partners_influencer',
+    name: 'PARTNER_FILTERS_KEY16',
+    discovery: 'influencer_discovery',
+    findMore: 'AI_SEARCH_FIND_MORE_INFLUENCERS',
+    search: 'PARTNER_FILTERS_KEY8_1',
+    range: 'MY_PARTNER_PAGINATION_SHOWING_INFLUENCERS',
+  },
+} as const

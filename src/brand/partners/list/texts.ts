@@ -3,14 +3,16 @@ import { defineTexts } from '@/core/i18n/texts'
 /** The lists of a brand's partners. */
 export const t = defineTexts(
   {
+    AI_SEARCH_FIND_MORE_INFLUENCERS: 'Find more influencers',
     AI_SEARCH_FIND_MORE_PUBLISHERS: 'Find more publishers',
     BRAND_NOT_VERIFIED: 'First have your brand verified, and its programme switched on.',
+    BREAD_CAMP_INFLU: 'Influencers',
     BREAD_MY_PARTNERS: 'My partners',
     DOWNLOAD_PROCESS_HAS_BEEN_STARTED: 'Your file is being prepared',
     GROUP_SELECT1: 'Move to group',
     MODAL_CREATIVE_ALL_KEY26: 'Partner',
-    MY_PARTNER_CLEAR_SEARCH: 'Clear search',
     MY_PARTNER_CLEAR_FILTERS: 'Clear filters',
+    MY_PARTNER_CLEAR_SEARCH: 'Clear search',
     MY_PARTNER_COL_APPLICATION: 'Application',
     MY_PARTNER_COL_GROUP: 'Group',
     MY_PARTNER_COL_INVITATION: 'Invitation',
@@ -27,6 +29,7 @@ export const t = defineTexts(
     MY_PARTNER_NO_MATCH_HINT: 'Search by name, ID or address.',
     MY_PARTNER_NO_REMOVED: 'Nobody was removed',
     MY_PARTNER_NO_WAITING: 'Nobody is waiting for your answer',
+    MY_PARTNER_PAGINATION_SHOWING_INFLUENCERS: '{range} of {total}',
     MY_PARTNER_PAGINATION_SHOWING_PUBLISHERS: '{range} of {total}',
     MY_PARTNER_STATUS: 'Status',
     PARTNERLIST_INVITED_DECLINED_KEY10: 'Joined',
@@ -42,6 +45,7 @@ export const t = defineTexts(
     PARTNER_FILTERS_KEY15: 'Publishers',
     PARTNER_FILTERS_KEY16: 'Influencers',
     PARTNER_FILTERS_KEY8: 'Name, ID or address',
+    PARTNER_FILTERS_KEY8_1: 'Name or ID',
     PARTNER_INVITES: 'Invited',
     PARTNER_PEND: 'Waiting',
     PARTNER_PUBLISHER_COL_ACTIONS: 'Actions',

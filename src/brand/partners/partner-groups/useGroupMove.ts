@@ -5,11 +5,11 @@ import { toast } from '@/core/toast'
 import { moveToGroup } from './groups.api'
 import { t } from './texts'
 
-/** Moves channels to a group, and all lists and pages hear of it. */
-export function useGroupMove() {
+/** Moves channels, or people by their user ids, to a group, and all lists and pages hear of it. */
+export function useGroupMove(kind: 'channels' | 'people' = 'channels') {
   const { busy, run } = useAction(moveToGroup)
-  async function move(channels: Id | Id[], group: Id) {
-    if (!(await run(channels, group))?.ok) return false
+  async function move(ids: Id | Id[], group: Id) {
+    if (!(await run(kind === 'people' ? { user_ids: ids } : { site_ids: ids }, group))?.ok) return false
     toast.success(t('SUCCESS'))
     $bus.emit('refresh-partner-list')
     return true

@@ -32,6 +32,8 @@ const titles = {
   },
   COMPONENT_SIDE_MENU_KEY8: {
     my_partners_influencer: 'COMPONENT_SIDE_MENU_KEY9',
+    partnerList: 'COMPONENT_SIDE_MENU_KEY9',
+    partners_list: 'COMPONENT_SIDE_MENU_KEY9',
     publisher_detail: 'COMPONENT_SIDE_MENU_KEY12',
     influencer_detail: 'COMPONENT_SIDE_MENU_KEY11',
     bulk_invites: 'COMPONENT_SIDE_MENU_KEY13',
@@ -148,6 +150,7 @@ export const brandShell: AppShellConfig = {
     'reports-transaction',
     'brb_reports',
     'my_partners',
+    'my_partners_influencer',
     'publisher_discovery',
     'influencer_discovery',
     'appInbox',

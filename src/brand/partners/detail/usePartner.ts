@@ -4,19 +4,21 @@ import { useLoad } from '@/core/api'
 import { onBus } from '@/core/bus'
 import { readCarried } from '@/core/router/carried'
 import type { Id } from '@/core/session/records'
-import { withFollow } from '../actions/follow'
-import { getChannel } from '../partners.api'
-import type { PartnerChannelRecord } from '../records'
-import { tabsOf } from './tabs'
+import type { PartnerSource } from './tabs'
 
-/** A publisher's record, and its tabs, each of which adds to the record once it is opened. */
-export function usePublisher(id: Id, tab: Ref<string>) {
+/** A partner's record, and its tabs, each of which adds to the record once it is opened. */
+export function usePartner<Partner extends object>(source: PartnerSource<Partner>, id: Id, tab: Ref<string>) {
   const route = useRoute()
-  const detail = useLoad(getChannel)
+  const detail = useLoad(source.load)
   const partner = detail.data
 
-  const tabs = computed(() => (partner.value ? tabsOf(partner.value) : []))
+  const tabs = computed(() => source.tabs.filter(({ isShown }) => partner.value && isShown(partner.value)))
   const active = computed(() => tabs.value.find(({ key }) => key === tab.value))
+
+  async function addFrom(request: PartnerSource<Partner>['loadMore']) {
+    const answer = await request?.(id)
+    if (answer?.ok && answer.data && partner.value) partner.value = { ...partner.value, ...answer.data }
+  }
 
   const requested = new Set<string>()
   const isTabLoading = ref(false)
@@ -25,9 +27,8 @@ export function usePublisher(id: Id, tab: Ref<string>) {
     if (!key || !load || requested.has(key)) return
     requested.add(key)
     isTabLoading.value = true
-    const answer = await load(id)
+    await addFrom(load)
     isTabLoading.value = false
-    if (answer.ok && answer.data && partner.value) partner.value = { ...partner.value, ...answer.data }
   }
   watch(active, loadTabData)
 
@@ -39,14 +40,14 @@ export function usePublisher(id: Id, tab: Ref<string>) {
     const asked = route.query.tab ?? readCarried<string>('tab')
     const known = [asked, tab.value].find((name) => tabs.value.some(({ key }) => key === name))
     tab.value = String(known ?? tabs.value[0]?.key)
-    await loadTabData()
+    await Promise.all([loadTabData(), addFrom(source.loadMore)])
   }
   void fetchDetail()
 
   onBus('refresh-partner-list', fetchDetail)
   onBus('native-pull-refresh', fetchDetail)
   onBus('fresh-follow', (news) => {
-    if (partner.value) partner.value = withFollow<PartnerChannelRecord>(partner.value, news)
+    if (partner.value) partner.value = source.withFollow(partner.value, news)
   })
   return { detail, tabs, active, isTabLoading }
 }

@@ -1,20 +1,25 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
+import type { Answer } from '@/core/api'
+import type { PageName } from '@/core/router/pageNames'
+import type { Id } from '@/core/session/records'
 import { keepCarried, readCarried } from '@/core/router/carried'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type AppliedFilter, noFilter } from '../filter/applied'
-import { listChannels } from '../partners.api'
-import type { PartnerChannelRecord } from '../records'
-import { type InviteTab, inviteTabs, tabOf } from './tabs'
+import type { PartnerPage, PartnerQuery } from '../partners.api'
+import { type InviteTab, type ListTab, inviteTabs, tabOf } from './tabs'
 import { usePartnerList } from './usePartnerList'
 
-const byDate = (isOldestFirst: boolean) => ({
-  sort_field: 'relationship_time',
-  sort_type: isOldestFirst ? 'asc' : 'desc',
-})
+interface Kind<Row> {
+  page: PageName
+  request: (query: PartnerQuery, areInvited: boolean) => Promise<Answer<PartnerPage<Row>>>
+  idOf: (row: Row) => Id
+  /** What the tab's date is sorted by. */
+  dateField: (tab: ListTab) => string
+}
 
 /** My Partners as the reader has it: tab, search, filter, order and page, all found again on the way back to it. */
-export function usePublishers() {
+export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>) {
   const route = useRoute()
   const { brandId } = useBrandStore()
   const left = <T>(key: string) => (readCarried('brandId') === brandId ? readCarried<T>(key) : undefined)
@@ -27,9 +32,14 @@ export function usePublishers() {
     (JSON.parse(left<string>('filter') ?? 'null') as AppliedFilter | null) ?? noFilter,
   )
 
-  const publishers = usePartnerList(
-    (query) => listChannels(query, tab.value === 'invited'),
-    ({ id }: PartnerChannelRecord) => id,
+  const byDate = (isOldestFirst: boolean) => ({
+    sort_field: dateField(tab.value),
+    sort_type: isOldestFirst ? 'asc' : 'desc',
+  })
+
+  const partners = usePartnerList(
+    (query) => request(query, tab.value === 'invited'),
+    idOf,
     () => ({
       ...filter.value.query,
       keyword: keyword.value,
@@ -37,10 +47,10 @@ export function usePublishers() {
     }),
     { page_num: left('page'), page_size: left('size') },
   )
-  const { order, pager } = publishers
+  const { order, pager } = partners
   const isOldestFirst = computed(() => order.value.sort_type === 'asc')
   if (left('isOldestFirst')) order.value = byDate(true)
-  void publishers.load()
+  void partners.load()
 
   watch(
     () => ({
@@ -53,17 +63,18 @@ export function usePublishers() {
       size: pager.pageSize,
     }),
     // Kept while another page is open, the list may still change.
-    (place) => route.name === 'my_partners' && keepCarried(place),
+    (place) => route.name === page && keepCarried(place),
   )
 
   watch(tab, () => {
     keyword.value = ''
     filter.value = noFilter
-    publishers.restart()
+    if (order.value.sort_type) order.value = byDate(isOldestFirst.value)
+    partners.restart()
   })
 
   return {
-    ...publishers,
+    ...partners,
     tab,
     inviteTab,
     keyword,
@@ -71,16 +82,18 @@ export function usePublishers() {
     isOldestFirst,
     applyFilter(applied: AppliedFilter) {
       filter.value = applied
-      void publishers.turnTo(1)
+      void partners.turnTo(1)
     },
     changeInviteTab(name: InviteTab) {
       inviteTab.value = name
-      publishers.restart()
+      partners.restart()
     },
     search(word: string) {
       keyword.value = word
-      void publishers.turnTo(1)
+      void partners.turnTo(1)
     },
-    sortByDate: (isOldest: boolean) => publishers.sortBy(byDate(isOldest)),
+    sortByDate: (isOldest: boolean) => partners.sortBy(byDate(isOldest)),
   }
 }
+
+export type MyPartners<Row> = ReturnType<typeof useMyPartners<Row>>

@@ -1,0 +1,38 @@
+import { formatTime } from '@/core/format'
+import type { PartnerRule, PartnerRules, RuleModel } from '../records'
+
+const businessTypes: Record<RuleModel, number[]> = { cps: [0, 1], creator_vantor: [2, 3], cpc: [5] }
+
+/** A tab's answer names the list otherwise, and is the newer. */
+const ofType = (partner: PartnerRules, model: RuleModel) =>
+  (partner.commission_rules ?? partner.commission_rule_list ?? []).filter(({ business_type }) =>
+    businessTypes[model].includes(Number(business_type ?? 0)),
+  )
+
+/** The server's own grouping holds where there is one, even an empty one. */
+export function rulesOfModel(partner: PartnerRules, model: RuleModel) {
+  const { normal, special } = partner[model] ?? {}
+  return normal || special ? [...(normal ?? []), ...(special ?? [])] : ofType(partner, model)
+}
+
+export const modelsWithRules = (partner: PartnerRules) =>
+  (Object.keys(businessTypes) as RuleModel[]).filter(
+    (model) => model === 'cps' || rulesOfModel(partner, model).length || ofType(partner, model).length,
+  )
+
+const byBusinessType: Record<string, string> = { 3: 'associate', 4: 'walmart_associate', 5: 'cpc' }
+const byRuleType: Record<string, string> = { cpi: 'cpi', cps_associate: 'associate' }
+
+/** The list of the rules page that holds the rule. */
+export const rulePage = ({ business_type, rule_type = '', type }: Partial<PartnerRule>) => ({
+  name: 'tools_rules' as const,
+  query: {
+    norm_type: byBusinessType[String(business_type)] ?? byRuleType[rule_type] ?? 'cps',
+    ...(type && { listType: type }),
+  },
+})
+
+export const periodOf = ({ start_timestamp: start, end_timestamp: end }: Partial<PartnerRule>) =>
+  [start, ...(Number(end) ? [end] : [])]
+    .map((time) => formatTime(Number(time) || undefined, 'YYYY-MM-DD'))
+    .join(' ~ ')
