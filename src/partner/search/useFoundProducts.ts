@@ -2,6 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { isSilent } from '@/core/api'
 import { onBus } from '@/core/bus'
 import type { Id } from '@/core/session/records'
+import { toast } from '@/core/toast'
 import { useHearts } from '@/partner/offers'
 import { type FoundProduct, type Platform, listFound } from './search.api'
 import { t } from './texts'
@@ -33,6 +34,8 @@ export function useFoundProducts(ids: () => Id[], platform: () => Platform) {
     } else if (!isSilent(answer)) {
       failure.value =
         (answer.data as { message?: string } | null)?.message || answer.message || t('AI_PRODUCTS_FAILED')
+      // The products' place may be out of sight, below a long reply.
+      toast.error(failure.value)
     }
   }
 

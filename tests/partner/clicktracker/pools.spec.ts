@@ -16,6 +16,11 @@ test('a pool is made, clicked and ordered from', async ({ page, world, context }
   await expect(drawer).toContainText('3 products have this ASIN')
   await drawer.getByRole('button', { name: /Not joined/ }).click()
   await expect(drawer.getByRole('checkbox', { name: /Select The Slow Kitchen/ })).toBeChecked()
+  await drawer.locator('.apply-form__agree .el-checkbox__inner').click()
+  await button(drawer, 'Apply').click()
+  await expect.poll(() => world.log('clicktracker/product_lookup')).toHaveLength(2)
+  expect(await world.log('brand/apply')).toMatchObject([{ input: { site_ids: '70001' }, code: 0 }])
+  await expect(drawer.locator('.candidate[aria-pressed=true]')).toContainText('Not joined')
   await drawer.getByRole('button', { name: /Copper Works \(ID/ }).click()
   await expect(drawer.getByLabel('Accepted clicks')).toHaveValue('100')
 
@@ -58,17 +63,19 @@ test('a pool is made, clicked and ordered from', async ({ page, world, context }
 
 test('a pool that is switched off leads shoppers to other products', async ({ page, world, context }) => {
   const drawer = page.getByRole('dialog', { name: 'Pool details' })
-  async function turnOff() {
-    await button(drawer, 'Turn link off').click()
-    await button(page, 'Confirm').click()
-    await expect(button(page, 'Confirm')).toHaveCount(0)
-  }
+  const confirm = button(page, 'Confirm')
   await button(page.getByRole('row').filter({ hasText: 'B0FENUS002' }), 'Details').click()
   await world.fault('clicktracker/pool_disable', { mode: 'refuse', message: 'Not now', times: 1 })
-  await turnOff()
+  await button(drawer, 'Turn link off').click()
+  await confirm.click()
   await expect(said(page, 'Not now')).toBeVisible()
   await expect(drawer.getByText('Available', { exact: true })).toBeVisible()
-  await turnOff()
+  for (const next of ['Turn link on', 'Turn link off']) {
+    await confirm.click()
+    await expect(confirm).toHaveCount(0)
+    await button(drawer, next).click()
+  }
+  await confirm.click()
   await expect(button(drawer, 'Turn link on')).toBeVisible()
   await expect(drawer).toContainText('newsletter')
 
@@ -84,4 +91,9 @@ test('a pool that is switched off leads shoppers to other products', async ({ pa
   await names.nth(1).click()
   await expect(tab.getByRole('row', { name: /dp\/B0FENUS007/ })).toBeVisible()
   await expect(page.getByRole('main')).not.toContainText('Comm:')
+
+  await page.addInitScript(() => (window.open = () => null))
+  await page.reload()
+  await names.first().click()
+  await expect(page.getByRole('dialog', { name: /^Your browser/ }).getByRole('link')).toContainText('/track?')
 })

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { expect, test } from '../../support/world'
 import { button, filterBy, said } from '../offers/support'
 
@@ -61,6 +62,7 @@ test('broken links: a filtered export goes at once, and the table follows both f
   page,
   world,
 }) => {
+  await page.clock.install()
   await page.goto('/partner/tools/broken-link')
   await button(page.locator('.filter-bar'), 'Clicks').click()
   await page.getByLabel('max', { exact: true }).fill('50')
@@ -84,4 +86,15 @@ test('broken links: a filtered export goes at once, and the table follows both f
   await page.keyboard.press('Escape')
   await page.getByRole('button', { name: /0-50/ }).and(page.locator('.qx-chip > button')).click()
   await expect.poll(async () => (await sent()).at(-1)).not.toHaveProperty('click_nums_max')
+
+  await page.reload()
+  await page.getByRole('button', { name: /^Downloads/ }).click()
+  await expect(page.getByRole('list', { name: 'Downloads' })).toContainText('Broken links')
+  await page.clock.fastForward(10_000)
+  const saved = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Broken links is ready.' }).click()
+  const [, ...lines] = (await readFile(await (await saved).path(), 'utf8')).split('\r\n')
+  const cells = (place: number) => lines.map((line) => Number(line.split(',').at(place)))
+  expect(Math.max(...cells(-2))).toBeLessThanOrEqual(50)
+  expect(new Set(cells(-1)).size).toBeGreaterThan(1)
 })
