@@ -4,6 +4,7 @@ import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { chunkGroups } from './scripts/chunks.ts'
+import { guideDiagrams } from './scripts/guide-diagrams.ts'
 import { kitLayer } from './scripts/kit-layer.ts'
 import { leanStart } from './scripts/lean-start.ts'
 import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
@@ -19,6 +20,7 @@ export default defineConfig({
     components({ dirs: [], dts: false, resolvers: [ElementPlusResolver({ importStyle: 'css' })] }),
     kitLayer(),
     leanStart(),
+    guideDiagrams(),
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },

@@ -1,6 +1,6 @@
 import type { selectWalmartBrand, signInFromWalmart } from '@/auth/store/store.api'
+import { walmartDoor } from '~sandbox/brand/integration/doors'
 import { actions, brand, brands, brandUsers, open, refuse } from '~sandbox/core'
-import { allowing, outsidePage } from './outsidePage'
 
 export default actions({
   'walmart/login': open<typeof signInFromWalmart>(({ world, input }) => {
@@ -15,18 +15,8 @@ export default actions({
     }
   }),
 
-  'walmart/select_bind': brand<typeof selectWalmartBrand>(({ brand: { id, sitename }, input, request }) => {
-    if (input.number('id') !== id) refuse(1012, 'This brand does not belong to your account')
-    const address = new URL('/a/walmart/authorise', request.url)
-    address.searchParams.set('brand', sitename)
-    return { walmartAuthorizeUri: address.href }
+  'walmart/select_bind': brand<typeof selectWalmartBrand>((call) => {
+    if (call.input.number('id') !== call.brand.id) refuse(1012, 'This brand does not belong to your account')
+    return walmartDoor(call)
   }),
-
-  'walmart/authorise': open(({ input }) =>
-    outsidePage(
-      'Walmart',
-      `Let Quillanderix follow the sales of ${input.text('brand')}?`,
-      allowing('/brand/dashboard'),
-    ),
-  ),
 })

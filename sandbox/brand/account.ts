@@ -4,6 +4,7 @@ import { currencyOf } from '~sandbox/core/lists'
 import { autoApproval, categoryLabels, settingsOf } from './account/settings.records'
 import { lockedOf } from './billing/prepayments.records'
 import { groupsOf } from './groups.records'
+import { isConnected } from './integration/setups.records'
 
 export const takesStatusFiles = ({ platform }: Brand) => platform !== 'shopify'
 
@@ -33,7 +34,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       c_category_ids: own.categories.join(','),
       category_labels: categoryLabels(own.categories),
       email: user.email,
-      currency_id: currency.id,
+      currency_id: own.hasCurrency ? currency.id : 0,
       id: brand.id,
       m_id: brand.m_id,
       sitename: brand.sitename,
@@ -51,6 +52,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       cpc_open: brand.paysPerClick ? 1 : 0,
       is_only_amazon: brand.special_type === 'AMAZON',
       is_amazon_associate_extra: Boolean(user.isAssociateExtra),
+      amazon_sp_api_switch: brand.special_type === 'AMAZON' ? 'on' : 'off',
       can_add_product: !brand.special_type,
       balance_amount: brand.balance.toFixed(2),
       prepaid_locked: lockedOf(world, brand.id),
@@ -71,15 +73,18 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     group_info: { shopify_other_payment: '0' },
     group_list: groupsOf(world, brand.id),
     email_settings: { email: own.mailbox },
-    norm: {
-      aff_ba: String(own.fixedRate ?? brand.commission),
-      aff_ba_unit: own.fixedRate === undefined ? '%' : 'ORIC',
-    },
+    norm:
+      brand.isBare && !own.hasCommission
+        ? undefined
+        : {
+            aff_ba: String(own.fixedRate ?? brand.commission),
+            aff_ba_unit: own.fixedRate === undefined ? '%' : 'ORIC',
+          },
     global_commission_rule: brand.floor ? { aff_ba: String(brand.floor) } : undefined,
     has_acc_sub_account_auth: Boolean(brand.hasSubAccounts),
     support_regions: brand.regions,
     has_cap: true,
-    has_brand_authorization: !brand.isNew,
+    has_brand_authorization: isConnected(world, brand),
     is_show_wechat: false,
     show_notice_lost_order: user.isInformed || (brand.special_type === 'AMAZON' && !brand.isNew) ? 1 : 0,
   }

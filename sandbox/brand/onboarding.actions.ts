@@ -1,5 +1,6 @@
 import { actions, brand } from '~sandbox/core'
 import { settingsOf } from './account/settings.records'
+import { isConnected } from './integration/setups.records'
 
 export default actions({
   'user/amazon_onboarding': brand<{ list: Record<string, boolean> }>(({ world, brand }) => {
@@ -7,9 +8,9 @@ export default actions({
     return {
       list: {
         timezone: true,
-        currency: true,
+        currency: own.hasCurrency,
         default_commission: own.hasCommission,
-        setup: true,
+        setup: isConnected(world, brand),
         auto_approve: !brand.isNew || own.approved.length > 0,
         logo: Boolean(brand.logo),
         site_desc: Boolean(own.merchant.site_desc),

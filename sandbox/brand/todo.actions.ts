@@ -2,6 +2,7 @@ import type { fetchTodos } from '@/brand/dashboard/dashboard.api'
 import { actions, brand, relations } from '~sandbox/core'
 import { moneyTodos } from './billing/todos'
 import { proposalTodos } from './campaigns/proposals'
+import { isConnected } from './integration/setups.records'
 
 export default actions({
   'account/todo_list': brand<typeof fetchTodos>(({ world, brand }) => {
@@ -9,7 +10,10 @@ export default actions({
       .get(relations)
       .filter(({ brand: id, status, invited }) => id === brand.id && status === 'verifing' && !invited)
     const all = [
-      brand.isNew && { type: 'integration_setup', desc: 'Connect your shop, so that orders can be tracked' },
+      !isConnected(world, brand) && {
+        type: 'integration_setup',
+        desc: 'Connect your shop, so that orders can be tracked',
+      },
       ...moneyTodos(world, brand),
       waiting.length && {
         type: 'pending_partners',

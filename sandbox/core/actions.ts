@@ -52,7 +52,11 @@ function asBrand(call: Call): BrandCall {
   const name = userName(call, 'brand')
   const me = call.world.get(brandUsers).find((user) => user.uname === name)
   if (!me) refuse(10013, 'user does not exist')
-  const asked = Number(call.request.headers.get('bg-target-brand-id') || me.brands[0])
+  const asked = Number(
+    call.request.headers.get('bg-target-brand-id') ||
+      call.world.sessions.get(call.token)?.brand ||
+      me.brands[0],
+  )
   const brand = call.world.get(brands).find(({ id }) => id === asked && me.brands.includes(id))
   if (!brand) refuse(10004, 'This brand does not belong to your account')
   return { ...call, me, brand }

@@ -34,6 +34,8 @@ export interface Brand {
   balance: number
   /** Just signed up: no partner, no order. */
   isNew?: boolean
+  /** Begins without currency and default commission. */
+  isBare?: boolean
 }
 
 type Told = Pick<Brand, 'id' | 'sitename' | 'category' | 'commission' | 'about'> & Partial<Brand>

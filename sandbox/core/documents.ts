@@ -12,10 +12,10 @@ trailer <</Root 1 0 R>>
 %%EOF`
 
 /** The manuals on the content network: one page each that says what it stands for. */
-export const documents = new Hono().get('/:name{.+\\.pdf}', (c) => {
-  const title = c.req
-    .param('name')
-    .replace(/\.pdf$/, '')
-    .replace(/[^\w -]+/g, ' ')
-  return c.body(page(title), 200, { 'content-type': 'application/pdf' })
+export const documents = new Hono().get('/:name{.+\\.(?:pdf|html)}', (c) => {
+  const name = c.req.param('name')
+  const title = name.replace(/\.\w+$/, '').replace(/[^\w -]+/g, ' ')
+  return name.endsWith('.pdf')
+    ? c.body(page(title), 200, { 'content-type': 'application/pdf' })
+    : c.html(`<!doctype html><title>${title}</title><h1>${title}</h1>`)
 })

@@ -98,8 +98,8 @@ async function answer(c: Context) {
 const app = new Hono()
 app.route('/sandbox', controls)
 app.route('/uploads', uploads)
-app.route('/static/docs', documents)
-app.route('/data/upload', documents)
+for (const folder of ['/static/docs', '/static/template', '/data/upload', '/doc'])
+  app.route(folder, documents)
 app.all('*', answer)
 app.onError((problem, c) => {
   console.error(problem)

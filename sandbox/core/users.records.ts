@@ -161,6 +161,12 @@ export const brandUsers = records('brandUsers', (): BrandUser[] => {
       hasMixedCurrency: true,
       about: 'Sells in several currencies ("MIX")',
     }),
+    user(7033, 'kira', 'Kira Novak', {
+      brands: [13304],
+      email: 'kira@fennick.example',
+      isOfKestrom: true,
+      about: 'Came from the Kestrom ads product, and has shops there',
+    }),
     user(7022, 'ansel', 'Ansel Voigt', {
       brands: [12644],
       email: 'ansel@cardle.example',

@@ -5,6 +5,8 @@ import { randomFrom, type Random } from './random'
 export type Mode = 'brand' | 'partner'
 
 export interface Session {
+  /** The brand that it acts for until it names another. */
+  brand?: number
   mode: Mode
   /** The user name. */
   user: string

@@ -1,7 +1,8 @@
 import type { listAmazonCategories } from '@/partner/catalogue/filters/filters.api'
 import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links/links.api'
 import { landingAddress } from '~sandbox/brand/commission/tools.records'
-import { actions, open, partner, records, refuse, type PartnerCall } from '~sandbox/core'
+import { trackingOf } from '~sandbox/brand/integration/setups.records'
+import { actions, open, partner, records, refuse, type PartnerCall, type World } from '~sandbox/core'
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
 import { linkable, trackingLink } from './offers/links'
@@ -15,16 +16,13 @@ const programmeAsked = (call: PartnerCall, field: string) =>
   refuse(1, 'This brand does not exist, or has left')
 
 /** Where a brand lets links lead, by the kind of campaign. */
-function setupsOf({ brand }: Entry) {
-  const setup = (nth: number, show_name: string, from_type = 'web', page = '') => ({
-    id: brand.id * 10 + nth,
-    show_name,
-    jump_url: `${brand.site_url}/${page}`,
-    from_type,
-  })
-  if (brand.special_type === 'AMAZON') return { cps: [setup(1, 'Amazon shop', 'amazon')], app: [] }
-  const cps = [setup(1, 'Home page'), setup(2, 'Sale', 'web', 'sale?season=winter&sort=new')]
-  return brand.id === 11842 ? { cps, app: [setup(3, 'Phone app', 'appsflyer')] } : { cps, app: [] }
+function setupsOf(world: World, { brand }: Entry) {
+  const online = trackingOf(world, brand).setups.filter(({ status }) => status === '1')
+  const options = (isOfApp: boolean) =>
+    online
+      .filter(({ app_id }) => Boolean(app_id) === isOfApp)
+      .map(({ id, show_name, jump_url, from_type }) => ({ id, show_name, jump_url, from_type }))
+  return { cps: options(false), app: options(true) }
 }
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
@@ -37,14 +35,16 @@ export default actions({
   // Nobody reads the answer; what was clicked stands in the world's log.
   'amazon_datafeed/click_log': partner(() => {}),
 
-  'brand/brand_track_setup': partner<typeof getTrackSetups>((call) => setupsOf(programmeAsked(call, 'bid'))),
+  'brand/brand_track_setup': partner<typeof getTrackSetups>((call) =>
+    setupsOf(call.world, programmeAsked(call, 'bid')),
+  ),
 
   'brand/track_code': partner<typeof getTrackingLinks>((call) => {
     const { world, input, request } = call
     const entry = programmeAsked(call, 'id')
     const product = input.has('product_id') ? linkable(call, input.number('product_id')) : undefined
     if (product && product.brand !== entry.brand.id) refuse(1, 'This product belongs to another brand')
-    const setup = Object.values(setupsOf(entry))
+    const setup = Object.values(setupsOf(world, entry))
       .flat()
       .find(({ id }) => id === input.number('track_setup_id'))
     const page = product?.url ?? setup?.jump_url ?? refuse(1, 'Choose where the link leads')

@@ -5,6 +5,7 @@ import type { BrandPage, PartnerPage } from '@/core/router/pageNames'
 import { PORTAL_HOSTS } from '@/core/settings'
 
 const appLogin = () => import('./app/AppLogin.vue')
+const storeApp = () => import('./store/StoreAppConnect.vue')
 
 /** The co-branded editions greet their brands themselves. */
 function brandLogin() {
@@ -41,6 +42,8 @@ const brand: PageRoute<BrandPage>[] = [
   ),
   { path: 'from-kestrom', name: 'from-kestrom', component: () => import('./landing/KestromLanding.vue') },
   { path: 'walmart', name: 'walmart', component: () => import('./store/StoreConnect.vue') },
+  { path: 'shopline', name: 'shopline', component: storeApp },
+  { path: 'shopify', name: 'shopify', component: storeApp },
   { path: 'mobile/oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
   {
     path: 'mobile/callback',

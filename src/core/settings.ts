@@ -154,6 +154,12 @@ export const PAYMENT_GUIDELINES = setting(
 /** The document that tells brands how a programme goes live. */
 export const GO_LIVE_GUIDE = setting('GO_LIVE_GUIDE', `${OSS_HOST}static/docs/go-live-guide.pdf`)
 
+/** Adjust's two documents: paths on the document host, or whole addresses. */
+export const ADJUST_DOCUMENTS = {
+  integration: setting('ADJUST_INTEGRATION_GUIDE', '/doc/adjust-integration.pdf'),
+  sdk: setting('ADJUST_SDK_GUIDE', '/doc/adjust-sdk-guide.pdf'),
+}
+
 /** The platform's app in Shopify's App Store; without it the store is only named. */
 export const SHOPIFY_APP_LISTING = setting('SHOPIFY_APP_LISTING')
 

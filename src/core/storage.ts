@@ -50,6 +50,7 @@ type LocalKey =
   | 'qx_wechat_token_expire'
   | 'partner-payment-data'
   | 'LEAD_TRACK_INF'
+  | 'show_switch'
   | 'brb_reports_ACTIVE_TAB'
   | 'brand_proposal_mgmt_columns_v1'
   | ColumnKeys[keyof ColumnKeys]
@@ -66,6 +67,8 @@ type SessionKey =
   | 'Bg-Target-Brand-Id'
   | 'just_logged_in'
   | 'phone-codes'
+  | 'amazon_ads_auth_state'
+  | 'amazon_ads_profile_list'
   | 'brand-sign-up'
   | 'newsDetail'
   | 'rcd_list_filters'

@@ -1,4 +1,3 @@
-import type { TrackingStatus } from '@/brand/account/account.api'
 import type { fetchUsage } from '@/brand/account/details/details.api'
 import { actions, brand, checkScope, now, refuse, type BrandCall } from '~sandbox/core'
 import { currencies } from '~sandbox/core/lists'
@@ -61,10 +60,11 @@ const ofProgramme: Record<string, Change> = {
   timezone: ({ brand }, text) => void (brand.timezone = text),
   lock_date: ({ own }, text) => void (own.merchant.preview_lock_date = Number(text)),
   tracking_gap: ({ own, tell }, days) => void tell({ cookie_days: (own.merchant.tracking_gap = days) }),
-  currency({ brand }, text) {
+  currency({ brand, own }, text) {
     const currency =
       currencies.find(({ id }) => id === Number(text)) ?? refuse(1, 'This currency is not known')
     brand.currency = currency.simple_name
+    own.hasCurrency = true
     return currency
   },
   default_commission({ world, brand, own, input, tell }) {
@@ -123,13 +123,6 @@ export default actions({
       void (opened(call, 'view_shopify_settings').own.merchant.order_id_display =
         call.input.text('order_id_display')),
   ),
-
-  'user/checkOrderConnected': brand<TrackingStatus>(({ brand }) => ({
-    tested_inside_script: Number(!brand.isNew),
-    track_setup_list: [],
-    is_track_setup_add: 1,
-    testOrders: [],
-  })),
 
   'user/account_usage': brand<typeof fetchUsage>((call) => ({
     sub_account: { usage: groupUsers(call).length, limit: MOST_ACCOUNTS },

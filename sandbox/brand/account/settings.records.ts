@@ -45,6 +45,7 @@ function sampleSettings(world: World, brand: Brand) {
     /** Ids of the promotion methods that are approved at once. */
     approved: [] as number[],
     hasRegions: !brand.isNew,
+    hasCurrency: !brand.isBare,
     hasCommission: !brand.isNew,
     /** A fixed amount, in place of the percentage. */
     fixedRate: undefined as number | undefined,

@@ -2,6 +2,7 @@ import type { StoreRule, listAmazonStores } from '@/brand/creatives'
 import type { SyncValues, getSyncStatus, saveShopifySync } from '@/brand/creatives/stores/stores.api'
 import { actions, products, records, refuse, type BrandCall } from '~sandbox/core'
 import { storeAccess } from '../billing/shopify.records'
+import { trackingOf } from '../integration/setups.records'
 import { feed, reader } from './allowed'
 
 interface Store extends StoreRule {
@@ -31,7 +32,14 @@ const stores = records('amazon-stores', (world): Store[] => {
   })
 })
 
-const storesOf = ({ world, brand }: BrandCall) => world.get(stores).filter((one) => one.brand === brand.id)
+/** Those with products, and those that were connected here and have none yet. */
+function storesOf({ world, brand }: BrandCall) {
+  const all = world.get(stores)
+  for (const { store } of trackingOf(world, brand).setups)
+    if (store && !all.some(({ amazon_shop_id }) => amazon_shop_id === store.amazon_shop_id))
+      all.push({ ...store, brand: brand.id, ruledOut: [] })
+  return all.filter((one) => one.brand === brand.id)
+}
 
 const syncs = records('store-syncs', (): Record<number, SyncValues> => ({
   12960: { product_category_sign: 'CATEGORY', product_unique_sign: 'PID', product_sync_period: 'DAILY' },

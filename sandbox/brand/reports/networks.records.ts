@@ -1,17 +1,35 @@
+import type { NetworkAuthRecord } from '@/brand/reports'
 import { type LineStatus, feeOn, now, popular, records, toCents } from '~sandbox/core'
 import { DAY_SECONDS, dayText } from '~sandbox/core/days'
 
-/** Other affiliate networks that a brand can connect. */
-export const networks = [
-  { id: 1, name: 'Linkharbour', logo: '' },
-  { id: 2, name: 'Partnerloom', logo: '' },
-  { id: 3, name: 'Referwell', logo: '' },
-]
+const network = (id: number, name: string) => ({
+  id,
+  name,
+  logo: '',
+  doc_path: id === 1 ? undefined : `/static/docs/${name}-integration.pdf`,
+  doc_name: `How to connect ${name}`,
+})
 
-export const connections = records('network-connections', () => [
-  { id: 1, brand: popular, network_id: 1, origin_merchant_id: '40771' },
-  { id: 2, brand: popular, network_id: 2, origin_merchant_id: 'hollin-rye' },
-])
+/** The affiliate networks that a brand can connect; the first is the platform's own. */
+export const networks = [
+  'Quillanderix',
+  'Partnerloom',
+  'Referwell',
+  'Impact',
+  'ShareASale',
+  'Linkharbour',
+].map((name, place) => network(place + 1, name))
+
+const auth_detail = { token: 'sample-token', secret: 'sample-secret' }
+
+export const connections = records(
+  'network-connections',
+  (): (NetworkAuthRecord & { brand: number; network_id: number })[] => [
+    { id: 1, brand: popular, network_id: 1, origin_merchant_id: '61842', auth_detail },
+    { id: 2, brand: popular, network_id: 2, origin_merchant_id: 'hollin-rye', auth_detail },
+    { id: 3, brand: popular, network_id: 1, origin_merchant_id: '61843', auth_detail },
+  ],
+)
 
 const names = [
   'Amber Pantry',

@@ -1,5 +1,6 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import type { StoreApp, StoreRequest } from './storeApps'
 
 export interface Shop {
   id: Id
@@ -14,3 +15,27 @@ export const signInFromWalmart = (fields: Record<string, unknown>) =>
 
 export const selectWalmartBrand = (id: Id) =>
   ApiClient.post<{ walmartAuthorizeUri: string }>('/a/walmart/select_bind', { id })
+
+export interface StoreAuthInfo {
+  /** The store, as SHOPLINE and as Shopify name it. */
+  handle?: string
+  myshopifyDomain?: string
+  state?: string
+  shop_owner?: string
+  email?: string
+}
+
+export interface StoreAuthAnswer {
+  mode?: string
+  url?: string
+  token?: string
+  info?: StoreAuthInfo
+  shops?: Shop[]
+}
+
+/** The refusals of a new account. */
+export const EMAIL_TAKEN = 10015
+export const SITE_TAKEN = 10016
+
+export const askStoreApp = (app: StoreApp, request: StoreRequest, fields: object) =>
+  ApiClient.post<StoreAuthAnswer | null>(`/a/${app}/${request}`, fields)

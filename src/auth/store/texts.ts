@@ -1,4 +1,5 @@
 import { defineTexts } from '@/core/i18n/texts'
+import { SUPPORT_EMAIL } from '@/core/settings'
 
 export const t = defineTexts(
   {
@@ -10,6 +11,18 @@ export const t = defineTexts(
     ROUTE_SHOPIFY_KEY15: 'Choose a brand',
     ROUTE_SHOPIFY_KEY16: 'Connect',
     ROUTE_SHOPIFY_KEY17: 'Use your Quillanderix brand account, not the one of your store.',
+    ROUTE_SHOPIFY_KEY9: SUPPORT_EMAIL,
+    ROUTE_SHOPIFY_KEY2: 'I have a Quillanderix account',
+    ROUTE_SHOPIFY_KEY3: 'Open a new account',
+    ROUTE_SHOPIFY_KEY8: 'This {0} already has an account. Go back and connect that one, or write to us.',
+    ROUTE_SHOPIFY_KEY10: 'e-mail address',
+    ROUTE_SHOPIFY_KEY11: 'store',
+    ROUTE_SHOPIFY_KEY12: 'Your user name and password have been sent to',
+    ROUTE_SHOPIFY_KEY13: "your store's e-mail address",
+    ROUTE_SHOPIFY_KEY14: 'If they do not arrive, write to',
+    STORE_ACCOUNT_READY: 'Your account is ready',
+    STORE_NOT_CHECKED: 'Your store could not be checked',
+    STORE_RANDOM_EMAIL: 'Use a random e-mail address',
   },
   () => import('./texts.zh'),
 )

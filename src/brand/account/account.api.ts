@@ -66,11 +66,16 @@ export type MerchantInfoUpdate =
   | { type: 'currency'; currency: Id }
   | { type: 'verify_type'; auto_verify_types: string }
 
-/** `words` are said for a refusal that gives no reason, and where no answer comes. */
+/** Said for a refusal that gives no reason, and where no answer comes. */
+export interface Words {
+  refused?: string
+  unanswered?: string
+}
+
 export async function post<T = unknown>(
   address: string,
   body?: object,
-  words: { refused?: string; unanswered?: string } = {},
+  words: Words = {},
 ): Promise<Answer<T>> {
   const answer = await ApiClient.post<T>(address, body)
   if (answer.outcome === 'refused')
@@ -80,20 +85,40 @@ export async function post<T = unknown>(
 
 export const userAction = (name: string) => `/api_admin.php?a=user/${name}`
 
-export const sendMerchantInfo = (update: MerchantInfoUpdate) =>
+export const sendMerchantInfo = (update: MerchantInfoUpdate, words?: Words) =>
   post(userAction('updateMerchantInfo'), update, {
     unanswered: update.type === 'verify_type' ? t('SETTINGS_SERVER_BUSY') : undefined,
+    ...words,
   })
 
 export const updateCommunicationsInfo = (
   update: { type: 'keywords'; keywords: string } | ({ type: 'email_responders' } & Responders),
 ) => post(userAction('updateCommunicationsInfo'), update)
 
+/** One connected store, marketplace or app. */
+export interface TrackSetupEntry {
+  id: Id
+  from_type: string
+  show_name: string
+  /** "1" while it is online. */
+  status: Id
+  amazon_seller?: { name: string; id: string }
+  walmart_auth?: { auth_status: string; expiration_date?: string; days_left?: number | null }
+}
+
+/** The fields of a test order or one of its SKU entries, or those of a test install. */
+export type TestRow = Partial<
+  Record<'order_number' | 'sku_id' | 'currency' | 'couponcode' | 'params_exception', string> &
+    Record<'quantity' | 'amount' | 'ori_amount' | 'ori_commission', Id | null> &
+    Record<'c_install_time' | 'c_campaign' | 't_ip' | 'c_app_id' | 'c_app_name' | 'c_platform', string>
+>
+export type TestOrder = TestRow & { skus?: TestRow[] }
+
 export interface TrackingStatus {
   tested_inside_script: Flag
-  track_setup_list?: { from_type: string }[]
+  track_setup_list?: TrackSetupEntry[]
   is_track_setup_add?: Flag
-  testOrders?: { skus: unknown[] }[]
+  testOrders?: TestOrder[]
 }
 
 export const fetchTrackingStatus = (params?: {

@@ -4,6 +4,7 @@ import { refreshUserInfo, updateAmazonOnboard } from '@/shared/global/useBrandGl
 import {
   type AutoApproval,
   type MerchantInfoUpdate,
+  type Words,
   fetchTrackingStatus,
   sendMerchantInfo,
 } from './account.api'
@@ -58,8 +59,8 @@ export function reloadAccount() {
 }
 
 /** Saves one setting; when it resolves, the account shows it. */
-export async function updateMerchantInfo(update: MerchantInfoUpdate) {
-  const answer = await sendMerchantInfo(update)
+export async function updateMerchantInfo(update: MerchantInfoUpdate, words?: Words) {
+  const answer = await sendMerchantInfo(update, words)
   if (!answer.ok) return answer
   if (!besideOnboarding.includes(update.type)) void updateAmazonOnboard()
   const changes = changesOf(update, answer.data)

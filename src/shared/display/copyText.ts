@@ -6,10 +6,25 @@ export interface CopyNotices {
   failed?: string
 }
 
+/** Pages that aren't served securely have no clipboard to write to. */
+function copyBySelection(text: string) {
+  const focused = document.activeElement as HTMLElement | null
+  const field = Object.assign(document.createElement('textarea'), { value: text, className: 'qx-unseen' })
+  // A dialog lets the focus go nowhere else.
+  const place = focused?.closest('.el-dialog, .el-drawer') ?? document.body
+  place.append(field)
+  field.select()
+  const isCopied = document.execCommand('copy')
+  field.remove()
+  focused?.focus()
+  if (!isCopied) throw new Error('The browser did not copy')
+}
+
 /** Puts a text on the clipboard and says whether that worked. */
 export async function copyText(text: string, { done, failed }: CopyNotices = {}) {
   try {
-    await navigator.clipboard.writeText(text)
+    if (navigator.clipboard) await navigator.clipboard.writeText(text)
+    else copyBySelection(text)
     toast.success(done ?? t('ALL_COPY_SUCCESS'))
     return true
   } catch {

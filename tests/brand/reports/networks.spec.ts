@@ -16,7 +16,7 @@ test('other networks are filtered, arranged and exported, in days of UTC', async
   expect(Number(chart!.input.trans_time_start) % 86_400).toBe(0)
 
   await heads(page).getByRole('button', { name: 'Clicks' }).click()
-  await choose(page, /^Network$/, 'Linkharbour')
+  await choose(page, /^Network$/, 'Quillanderix')
   await page.keyboard.press('Escape')
   await choose(page, /^Publisher$/, 'Amber Pantry', 'Cosy Corner Notes')
   await page.keyboard.press('Escape')
@@ -33,7 +33,7 @@ test('other networks are filtered, arranged and exported, in days of UTC', async
   ])
   await button(page, 'Export').click()
   const names = (await linesOf(download)).map((line) => line.split(',')[0])
-  expect(names.sort()).toEqual(['Linkharbour', 'Partnerloom', 'group'])
+  expect(names.sort()).toEqual(['Partnerloom', 'Quillanderix', 'group'])
 })
 
 test('the page is closed to a user without its right', async ({ page, world }) => {

@@ -48,7 +48,6 @@ export const t = defineTexts(
     PAY_RETURN_PAID: 'The payment is made',
     PAY_RETURN_REFUSED: 'The payment was not confirmed',
     PAY_UNANSWERED: 'The payment may have gone through',
-    PROGRAMME_OF_NETWORK: 'Your network sets up this programme',
     PROGRAMME_PAY_CANCELLED: 'payment cancel!!',
     PROGRAMME_UNIT: 'Kind of commission',
     SUCCESS: 'Done',

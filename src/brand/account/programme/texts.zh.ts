@@ -45,7 +45,6 @@ export default {
   PAY_RETURN_PAID: '支付成功',
   PAY_RETURN_REFUSED: '支付未确认',
   PAY_UNANSWERED: '支付可能已完成',
-  PROGRAMME_OF_NETWORK: '此项目由您的联盟设置',
   PROGRAMME_PAY_CANCELLED: '支付已取消',
   PROGRAMME_UNIT: '佣金类型',
   SUCCESS: '成功',

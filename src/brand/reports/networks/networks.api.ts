@@ -28,8 +28,29 @@ export interface NetworkQuery extends SortQuery {
 
 type TableQuery = NetworkQuery & { arranged_by: string }
 
+export interface NetworkRecord extends Named {
+  logo: string
+  /** Its set-up document. */
+  doc_path?: string
+  doc_name?: string
+}
+
+/** One connection of the brand to a network. */
+export interface NetworkAuthRecord {
+  id: Id
+  network_id: Id
+  origin_merchant_id: string
+  auth_detail?: Partial<
+    Record<'token' | 'secret' | 'account_sid' | 'campaign_id' | 'fee_rate_type', string> &
+      Record<'is_all_campaign' | 'fee_rate_value', Id>
+  >
+}
+
 export const listNetworks = () =>
-  ApiClient.get<{ auth_network: Named[] }>('/a/multiplatform/network_list', { params: { has_auth: 1 } })
+  ApiClient.get<{ auth_network: Named[]; network_list: NetworkRecord[]; auth_list: NetworkAuthRecord[] }>(
+    '/a/multiplatform/network_list',
+    { params: { has_auth: 1 } },
+  )
 
 export const listNetworkPublishers = () => ApiClient.get<Named[]>('/a/multiplatform/publisher_list')
 
