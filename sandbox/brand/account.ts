@@ -6,6 +6,8 @@ import { lockedOf } from './billing/prepayments.records'
 import { groupsOf } from './groups.records'
 import { isConnected } from './integration/setups.records'
 
+const NO_CURRENCY = { id: 0, simple_name: '', sign: '' }
+
 export const takesStatusFiles = ({ platform }: Brand) => platform !== 'shopify'
 
 /** The signed-in brand account, as sign-in and the account request answer it. */
@@ -43,7 +45,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       program_level: 100,
       program_status: brand.program_status,
       status: brand.isUnverified ? '1' : '2',
-      currency: user.hasMixedCurrency ? currencyOf('MIX') : currency,
+      currency: user.hasMixedCurrency ? currencyOf('MIX') : own.hasCurrency ? currency : NO_CURRENCY,
       special_type: brand.special_type || 'DTC',
       timezone: brand.timezone,
       brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },

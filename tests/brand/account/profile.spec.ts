@@ -1,4 +1,5 @@
 import { expect, test } from '../../support/world'
+import { connectAmazon } from '../integration/support'
 import { attach, card, choose, dialog, edit, fill, open, press, said, save } from './support'
 
 const DOT = Buffer.from(
@@ -113,6 +114,7 @@ test('a refused address keeps its fields, and a refused PayPal return says so', 
 test('a new seller follows the onboarding, and the dots go @phone', async ({ page, world }) => {
   const dots = page.getByRole('img', { name: 'Still to do' })
   await world.signIn('lou')
+  await connectAmazon(page)
   await page.goto('/brand/dashboard')
   await page.getByRole('button', { name: /^Programme/ }).click()
   await expect(dots).toHaveCount(2)
