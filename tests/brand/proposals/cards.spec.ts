@@ -17,6 +17,7 @@ test('a card is made, found by a brand and hidden again', async ({ page, world }
   for (const label of ['Free Sample', 'CPAi', 'Content Rights', 'Print']) await tick(form, label)
   const typed = { Min: '5', Max: '12', 'Price ($)': '7777.5', 'Offer Price': '300', 'Duration (Days)': '60' }
   for (const [field, text] of Object.entries(typed)) await number(form, field).fill(text)
+  await choose(form, 'Channel ID', /70005/)
   await choose(form, 'Select Deliverable', 'Custom')
   await box(form, 'Custom Deliverable').fill('Dog walk, live')
   await chooseCategory(form)
