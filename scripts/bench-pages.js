@@ -201,7 +201,33 @@ const pasted = await rules.getByRole('textbox', { name: 'ASINs to leave out' }).
   return performance.now() - start
 })
 console.log(`5,000 pasted ASINs shown as tags after ${pasted.toFixed(0)} ms`)
-await rules.context().close()
+
+await rules.request.get('/a/outside/fill_eligible_partners')
+const promotions = rules
+await promotions.goto('/brand/campaign/amazon-promotions-v2')
+const editor = promotions.getByRole('dialog')
+const copyCode = async () => {
+  await promotions.getByRole('row', { name: 'B0FENUS047' }).first().getByTitle('Copy').last().click()
+  await editor.locator('.picker .line').first().waitFor()
+}
+await copyCode()
+await editor.getByText('Select All Eligible Partner').click()
+const saving = performance.now()
+await editor.getByRole('button', { name: 'Save Promotion' }).click()
+await promotions.getByRole('button', { name: /^2\d{3}$/ }).waitFor()
+const savedAfter = performance.now() - saving
+await copyCode()
+const selected = await editor.getByText(/^Selected/).evaluate(async (tab) => {
+  const start = performance.now()
+  tab.click()
+  while (!document.querySelector('.picker .scroller li')) await new Promise(requestAnimationFrame)
+  await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+  return performance.now() - start
+})
+console.log(
+  `a promo code for all of 2,000 partners saved and listed after ${savedAfter.toFixed(0)} ms, its Selected tab drawn in ${selected.toFixed(0)} ms`,
+)
+await promotions.context().close()
 
 const chat = await signIn('nora', { viewport: { width: 1440, height: 900 } })
 await chat.goto('/brand/dashboard?modal=chat&chatuid=40318')

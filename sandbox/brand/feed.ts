@@ -1,12 +1,5 @@
-import {
-  daysAgo,
-  labelId,
-  pricesOf,
-  productsOf,
-  wholeAddress,
-  type BrandCall,
-  type Product,
-} from '~sandbox/core'
+import { labelId, pricesOf, productsOf, wholeAddress, type BrandCall, type Product } from '~sandbox/core'
+import { feedAdjustment } from './amazon/promotions/adjustments'
 
 const byText =
   (field: 'sku' | 'parent_asin' | 'brand_name' | 'availability') => (one: Product, other: Product) =>
@@ -39,23 +32,12 @@ export function matchingProducts({ world, brand, input }: BrandCall) {
   return by ? found.sort((one, other) => (direction === 'asc' ? by(one, other) : by(other, one))) : found
 }
 
-/** One of Fennick's products pays more for a while. */
-const changeOf = ({ sku }: Product) =>
-  sku === 'B0FENUK030'
-    ? {
-        adj_aff_ba: 12,
-        adj_aff_ba_unit: '%',
-        adj_start_datetime: daysAgo(2).format('YYYY-MM-DD 00:00:00'),
-        adj_end_datetime: daysAgo(-12).format('YYYY-MM-DD 23:59:59'),
-      }
-    : undefined
-
 export const feedRow = (call: BrandCall, product: Product) => ({
   ...product,
   ...pricesOf(product),
   image: wholeAddress(call, product.image),
   active_commission: product.hasCommission
-    ? { aff_ba: call.brand.commission, aff_ba_unit: '%', comm_adj: changeOf(product) }
+    ? { aff_ba: call.brand.commission, aff_ba_unit: '%', comm_adj: feedAdjustment(call, product) }
     : undefined,
   is_free_product: product.isFreeSample ? 1 : 0,
 })

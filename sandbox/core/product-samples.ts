@@ -42,7 +42,8 @@ export const stock: [feed: Product['feed'], marketplace: string, counts: Record<
   ['tiktok', '', { 14005: 18, 14057: 12 }],
   ['walmart', '', { 12118: 30, 14190: 20, 14025: 10 }],
   ['amazon', 'US', { 13304: 70, 14084: 30, 14185: 20, 14010: 20, 14020: 20 }],
-  ['amazon', 'UK', { 13304: 30, 14227: 15, 14015: 15 }],
+  ['amazon', 'DE', { 13304: 30 }],
+  ['amazon', 'UK', { 14227: 15, 14015: 15 }],
   ['amazon', 'DE', { 14185: 10, 14210: 10 }],
 ]
 

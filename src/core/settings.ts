@@ -66,6 +66,12 @@ export const ASSOCIATE_TEMPLATE = setting(
   `${APP_CONFIG.DOC_HOST}static/template/Associates_ASIN_Upload_Template.xlsx`,
 )
 
+/** The spreadsheet from which Amazon promotions are added in bulk. */
+export const PROMOTION_TEMPLATE = setting(
+  'PROMOTION_TEMPLATE',
+  `${APP_CONFIG.DOC_HOST}static/template/Bulk_Add_Promotion_V1.0.0.xlsx`,
+)
+
 /** The picture that explains the dashboard's quick links; without it they have no guide. */
 export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
 

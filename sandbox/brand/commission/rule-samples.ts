@@ -73,6 +73,7 @@ function told(world: World, brand: Brand): Sample[] {
         model: 'associate',
         conditions: { acc_campaign: ['acc-7001', 'acc-7002'], medium_not: channels },
       },
+      { name: 'Two reviewers', conditions: { medium: channels } },
     ]
   return [
     { name: 'Best sellers for two channels', conditions: { skus, medium: channels } },

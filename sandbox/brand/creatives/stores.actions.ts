@@ -1,6 +1,7 @@
 import type { StoreRule, listAmazonStores } from '@/brand/creatives'
 import type { SyncValues, getSyncStatus, saveShopifySync } from '@/brand/creatives/stores/stores.api'
 import { actions, products, records, refuse, type BrandCall } from '~sandbox/core'
+import { zoneOf } from '../amazon/promotions/clock'
 import { storeAccess } from '../billing/shopify.records'
 import { trackingOf } from '../integration/setups.records'
 import { feed, reader } from './allowed'
@@ -11,14 +12,14 @@ interface Store extends StoreRule {
   ruledOut: number[]
 }
 
-/** Each store that has products. Those in the UK still have a rule of the old kind. */
+/** Each store that has products. Those in Germany still have a rule of the old kind. */
 const stores = records('amazon-stores', (world): Store[] => {
   const all = world.get(products).filter(({ amazon_shop_id }) => amazon_shop_id)
   return [...new Set(all.map(({ amazon_shop_id }) => amazon_shop_id))].map((id) => {
     const own = all.filter(({ amazon_shop_id }) => amazon_shop_id === id)
-    const { brand, marketplace, brand_name } = own[0]!
+    const { brand, marketplace, brand_name, ori_currency } = own[0]!
     const rule =
-      marketplace === 'UK'
+      marketplace === 'DE'
         ? { type: 'WHITELIST', asin_list: [{ asin: 'B0GONE0001', type: '1' }, ...own.map(({ sku }) => sku)] }
         : { type: 'ALL', product_brand_setting: `${brand_name}, Old Label`, last_missing_brands: 'Old Label' }
     return {
@@ -26,6 +27,8 @@ const stores = records('amazon-stores', (world): Store[] => {
       amazon_shop_id: id,
       profile_id: 7_000_000 + id,
       country_code: marketplace,
+      currency_code: ori_currency,
+      timezone: zoneOf(marketplace),
       ruledOut: [],
       ...rule,
     }
@@ -33,7 +36,7 @@ const stores = records('amazon-stores', (world): Store[] => {
 })
 
 /** Those with products, and those that were connected here and have none yet. */
-function storesOf({ world, brand }: BrandCall) {
+export function storesOf({ world, brand }: BrandCall) {
   const all = world.get(stores)
   for (const { store } of trackingOf(world, brand).setups)
     if (store && !all.some(({ amazon_shop_id }) => amazon_shop_id === store.amazon_shop_id))

@@ -10,7 +10,9 @@ import {
   ordersOf,
   partsOf,
   wholeAddress,
+  type World,
 } from '~sandbox/core'
+import { decreaseAt } from '../amazon/promotions/adjustments'
 import { groupBills, ordersOfBill, ordersOfBonus } from '../billing/bills.records'
 import { prepayments } from '../billing/prepayments.records'
 import { type Source, brandsAsked, categoryOf, sourcesIn } from './facts'
@@ -34,7 +36,8 @@ const attributions: Partial<Record<Order['type'], string>> = {
 }
 
 /** Some were sold during a promotion that lowered the rate. */
-const isAdjusted = ({ id, lines }: Order) => lines.length === 1 && id % 17 === 0
+const decreaseOf = (world: World, { type, time }: Order, line?: OrderLine) =>
+  line && type.startsWith('amz') ? decreaseAt(world, line.product, time) : undefined
 
 type Value = string | number | undefined
 const facets = ({ world }: BrandCall): Record<string, (one: Listed) => Value[]> => ({
@@ -52,7 +55,7 @@ const facets = ({ world }: BrandCall): Record<string, (one: Listed) => Value[]> 
   amazon_shop_country: ({ order }) => [order.marketplace],
   amazon_product_brand: ({ order }) => order.lines.map(({ brand_name }) => brand_name),
   affiliate_type: ({ order }) => [attributions[order.type]],
-  trans_comm_adj: ({ order }) => [Number(isAdjusted(order))],
+  trans_comm_adj: ({ order }) => [Number(order.lines.some((line) => decreaseOf(world, order, line)))],
   trans_tag: ({ order }) => order.tags,
   acc_upload_id: ({ order }) => [order.upload],
 })
@@ -120,6 +123,7 @@ export function transactionRow(call: BrandCall, { order, brand, source }: Listed
 
   function rowOf(part: Order | OrderLine, line?: OrderLine): BrandTransaction {
     const rule = ruleOf(call.world, brand, (line ?? part).id)
+    const decrease = part === line && decreaseOf(call.world, order, line)
     const bonus = order.type === 'merchant_bonus' ? part : { commission: 0, fee: 0 }
     return {
       id_alias: keyOf(part),
@@ -146,17 +150,16 @@ export function transactionRow(call: BrandCall, { order, brand, source }: Listed
       norm_display: rule.aff_ba_unit === '%' ? `${rule.aff_ba}%` : money(Number(rule.aff_ba)),
       norm_type: isSub ? 'associate_acc' : 'cps',
       tracking_coupon_id: order.coupon === 'TEN' ? 15 : undefined,
-      comm_adj:
-        part === line && isAdjusted(order)
-          ? {
-              original_norm_id: rule.id,
-              original_aff_ba: (order.rate * 1.25).toFixed(2),
-              original_aff_ba_unit: '%',
-              aff_ba: order.rate.toFixed(2),
-              aff_ba_unit: '%',
-              discount_percent: '20.00',
-            }
-          : null,
+      comm_adj: decrease
+        ? {
+            original_norm_id: rule.id,
+            original_aff_ba: (order.rate / (1 - decrease / 100)).toFixed(2),
+            original_aff_ba_unit: '%',
+            aff_ba: order.rate.toFixed(2),
+            aff_ba_unit: '%',
+            discount_percent: decrease.toFixed(2),
+          }
+        : null,
       channel_name: channel.title,
       channel_url: channel.host,
       site_id: channel.id,

@@ -1,17 +1,14 @@
-import dayjs from 'dayjs'
 import { pick } from 'es-toolkit'
 import type { AmazonProduct, ProductPromoCode, ProductPromotion } from '@/partner/offers/amazon/records'
-import { day, now, pricesOf, productsOf, type PartnerCall, type Product } from '~sandbox/core'
+import { channels, day, pricesOf, productsOf, type PartnerCall, type Product } from '~sandbox/core'
+import { clockIn, zoneOf } from '../../brand/amazon/promotions/clock'
 import { amazonTree } from '../filters'
 import { isWithin, productRow, type Offer } from './products'
-import { promotionsOf, type Promotion } from './promotions.records'
+import { discountedPrice, promoCodesOf, promotionsOf, statusOf, type Promotion } from './promotions.records'
 
 const signs: Record<string, string> = { USD: '$', GBP: '£', EUR: '€' }
 const hasVantor = ({ id }: Product) => id % 4 === 0
 const isChoice = ({ id }: Product) => id % 6 === 0
-const statusOf = ({ start, end }: Promotion) =>
-  start > now() ? 'Upcoming' : end > now() ? 'Active' : 'Expired'
-const timeOf = (seconds: number, form = 'YYYY-MM-DD HH:mm:ss') => dayjs.unix(seconds).format(form)
 
 export const variationsOf = ({ world }: PartnerCall, { brand, parent_asin }: Product) =>
   productsOf(world, { brand, feed: 'amazon' }).filter((one) => one.parent_asin === parent_asin)
@@ -81,30 +78,30 @@ export function amazonRow(call: PartnerCall, offer: Offer): AmazonProduct {
   }
 }
 
-const termsOf = (one: Promotion) => ({
-  timezone: 'PST',
-  start_date: timeOf(one.start, 'YYYY-MM-DD'),
-  start_time: timeOf(one.start, 'HH:mm'),
-  end_date: timeOf(one.end, 'YYYY-MM-DD'),
-  end_time: timeOf(one.end, 'HH:mm'),
+const termsOf = ({ marketplace }: Product, one: Pick<Promotion, 'start' | 'end'>) => ({
+  timezone: zoneOf(marketplace),
+  start_date: clockIn(marketplace, one.start, 'YYYY-MM-DD'),
+  start_time: clockIn(marketplace, one.start, 'HH:mm'),
+  end_date: clockIn(marketplace, one.end, 'YYYY-MM-DD'),
+  end_time: clockIn(marketplace, one.end, 'HH:mm'),
   status: statusOf(one),
-  buyer_gets: one.discount_value,
 })
 
-/** A code that isn't shared isn't sent. */
-export function promotionsAnswer({ world }: PartnerCall, { id, ori_price }: Product) {
-  const all = promotionsOf(world, id)
-  if (all.some(({ isOldFormat }) => isOldFormat))
+/** A code for chosen channels is sent to their owners alone. */
+export function promotionsAnswer({ world, me }: PartnerCall, product: Product) {
+  const timeOf = (seconds: number) => clockIn(product.marketplace, seconds, 'YYYY-MM-DD HH:mm:ss')
+  const isMine = (one: Pick<Promotion, 'channels'>) =>
+    !one.channels || world.get(channels).some(({ id, uid }) => uid === me.uid && one.channels!.includes(id))
+  const all = promotionsOf(world, product.id)
+  const codes = promoCodesOf(world, product)
+  if (codes.length && !all.length)
     return {
-      promo_code: all.map((one): ProductPromoCode => ({
-        id: one.id,
-        business_type: 1 + (id % 2),
-        combine_coupon: 1,
-        redemptions_per_customer: 'yes',
-        ...termsOf(one),
-        max_commission_rate: 20,
-        is_visible: one.isShared ? '1' : '0',
-        claim_code: one.isShared ? one.code : undefined,
+      promo_code: codes.map((one): ProductPromoCode => ({
+        ...pick(one, ['id', 'business_type', 'combine_coupon', 'redemptions_per_customer', 'buyer_gets']),
+        ...termsOf(product, one),
+        max_commission_rate: one.commission_rate,
+        is_visible: isMine(one) ? '1' : '0',
+        claim_code: isMine(one) ? one.claim_code : undefined,
       })),
     }
   return {
@@ -113,20 +110,19 @@ export function promotionsAnswer({ world }: PartnerCall, { id, ori_price }: Prod
       status: statusOf(one),
       start_datetime: timeOf(one.start),
       end_datetime: timeOf(one.end),
-      promo_code_value: one.isShared ? one.code : '',
-      full_price: ori_price.toFixed(2),
-      discounted_price: (
-        ori_price -
-        one.discount_value * (one.discount_type === 1 ? ori_price / 100 : 1)
-      ).toFixed(2),
+      promo_code_value: isMine(one) ? one.code : '',
+      full_price: one.full_price.toFixed(2),
+      discounted_price: discountedPrice(one),
     })),
   }
 }
 
 /** The product's promo code, where lists carry it with the product. */
-export function promoCodeOf({ world }: PartnerCall, { id }: Product): AmazonProduct['promo_code'] {
-  const one = promotionsOf(world, id).find(({ type }) => type === 3)
-  return one && { ...termsOf(one), description: one.note }
+export function promoCodeOf({ world }: PartnerCall, product: Product): AmazonProduct['promo_code'] {
+  const [code] = promoCodesOf(world, product)
+  if (code) return { ...termsOf(product, code), buyer_gets: code.buyer_gets, description: '' }
+  const one = promotionsOf(world, product.id).find(({ type }) => type === 3)
+  return one && { ...termsOf(product, one), buyer_gets: one.discount_value, description: one.note }
 }
 
 function isInCategory({ id, category, marketplace }: Product, wanted: number) {

@@ -21,6 +21,7 @@ export { promoCodeStatusOptions, promotionTimeOptions, timeFormat } from './amaz
 export { getAmazonProduct } from './amazon/amazon.api'
 export type { AmazonProduct, AmazonSkuDetail, ProductPromoCode, ProductPromotion } from './amazon/records'
 export { categoryIds, shownTree, tickedGroups } from './filters/categories'
+export { formatDateMMDD, formatDiscount, utcOffset } from './amazon/wording'
 export { useEndlessList } from './list/useEndlessList'
 export { getRelatedChannels, type RelatedChannels } from './channels.api'
 export { useHearts } from './favorites'

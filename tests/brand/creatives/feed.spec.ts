@@ -109,7 +109,7 @@ test('the manual-update switch goes back when it is refused, and is kept otherwi
 }) => {
   await world.signIn('priya')
   await page.goto(FEED)
-  const row = page.getByRole('row', { name: 'B0FENUK030' })
+  const row = page.getByRole('row', { name: 'B0FENDE030' })
   await world.fault('datafeed/edit_manual_update', { mode: 'refuse', message: 'Not now', times: 1 })
   await row.locator('.el-switch').click()
   await expect(page.getByText('Not now')).toBeVisible()

@@ -178,21 +178,21 @@ test('an Amazon text needs a store, and is expired from its own form', async ({ 
   await open(page, 'text')
   await press(page, 'Copy Text 2')
   const form = page.getByRole('dialog', { name: /text link/ })
-  await box(form, 'Title').fill('For the UK')
+  await box(form, 'Title').fill('For Germany')
   await schedule(form, -2, 9)
   await press(form, 'Add')
   await expect(form.getByRole('alert')).toHaveText('Please select an Amazon store')
-  await choose(form, 'Amazon store', /\(UK\)/)
+  await choose(form, 'Amazon store', /\(DE\)/)
   await form.getByRole('combobox', { name: 'SKU' }).click()
-  await page.getByRole('option', { name: 'B0FENUK030' }).click()
+  await page.getByRole('option', { name: 'B0FENDE030' }).click()
   await press(form, 'Add')
 
-  await press(page, 'Edit For the UK')
+  await press(page, 'Edit For Germany')
   await press(form, 'Expire')
   await press(dialog(page, 'Expire'), 'Confirm')
   await expect(form).toBeHidden()
   expect(await world.log('creative/modify')).toMatchObject([
-    { input: { asin: 'B0FENUK030', amazon_shop_id: 133042 } },
+    { input: { asin: 'B0FENDE030', amazon_shop_id: 133043 } },
   ])
 })
 

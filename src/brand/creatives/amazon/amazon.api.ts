@@ -11,7 +11,10 @@ export interface AsinTag {
 export interface StoreRule {
   amazon_shop_id: Id
   profile_id: Id
+  account_name?: string
   country_code: string
+  currency_code?: string
+  timezone?: string
   type?: string
   list_include?: (string | AsinTag)[]
   /** What older rules have for `list_include`. */
@@ -32,7 +35,7 @@ export interface RuleFields {
 export const listAmazonStores = () => ApiClient.get<StoreRule[]>('/a/datafeed/filter')
 export const saveStoreRule = (fields: RuleFields) => ApiClient.post('/a/datafeed/save_filter', fields)
 
-export const storeOption = ({ amazon_shop_id, profile_id, country_code }: StoreRule) => ({
+export const storeOption = ({ amazon_shop_id, profile_id, account_name = '', country_code }: StoreRule) => ({
   value: amazon_shop_id,
-  label: `${profile_id}(${country_code})`,
+  label: `${profile_id || account_name}(${country_code})`,
 })

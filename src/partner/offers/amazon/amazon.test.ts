@@ -2,7 +2,8 @@ import { expect, test } from 'vitest'
 import { requestFields, typedDiscount, typedRank } from '../filters/filters'
 import { commissionLines } from './commissions'
 import { timeFormat } from './promoCodes'
-import { badgeText, copiedText, countryTimezone, formatDiscount } from './promotions'
+import { badgeText, copiedText, countryTimezone } from './promotions'
+import { formatDiscount } from './wording'
 
 const code = {
   type: 3,

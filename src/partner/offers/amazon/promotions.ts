@@ -1,6 +1,7 @@
 import { type Id, sameId } from '@/core/session/records'
 import type { ProductPromotion, PromotionBadge } from './records'
 import { t } from './texts'
+import { utcOffset } from './wording'
 
 export const promotionTypeNames: Record<Id, string> = { 1: 'Coupon', 2: 'Deal', 3: 'Promo Code' }
 const typeKeys = [
@@ -16,20 +17,6 @@ export function badgeText({ promotion_type, discount_type, discount_value }: Pro
   if (!isGiven(discount_value)) return name
   const value = Number(discount_value)
   return `${sameId(discount_type, 2) ? `${sign}${value}` : `${value}%`} OFF ${name}`
-}
-
-export function formatDiscount(
-  { discount_type, discount_value, discount_percent }: ProductPromotion,
-  sign = '',
-) {
-  const percent = discount_percent || (sameId(discount_type, 1) && discount_value)
-  if (percent && !sameId(discount_type, 2)) return `${percent}% off`
-  return discount_value ? `${sign}${discount_value} off` : ''
-}
-
-export function formatDateMMDD(time: string) {
-  const [, month, day] = time.split(' ')[0]!.split('-')
-  return day ? `${month}/${day}` : time
 }
 
 const PACIFIC = 'America/Los_Angeles'
@@ -50,9 +37,7 @@ const marketplaceTimeZones: Record<string, string> = {
 /** The marketplace's offset at present, such as "UTC+5:30". */
 export function countryTimezone(code = '', now = new Date()) {
   const timeZone = marketplaceTimeZones[code.toUpperCase()]
-  if (!timeZone) return ''
-  const told = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'shortOffset' }).format(now)
-  return `UTC${told.split('GMT')[1] || '+0'}`
+  return timeZone ? utcOffset(timeZone, now) : ''
 }
 
 function promotionLines(one: ProductPromotion, nth: number, sign: string) {
