@@ -70,6 +70,20 @@ const proposals = await dashboard.getByRole('option', { name: '100' }).evaluate(
   return performance.now() - start
 })
 console.log(`100 proposals with 25 columns drawn ${proposals.toFixed(0)} ms after the click`)
+
+await dashboard.goto('/brand/ai-center/growth')
+await dashboard.locator('.chart .echarts svg').waitFor()
+console.log(
+  `AI growth page complete after ${await dashboard.evaluate(() => Math.round(performance.now()))} ms`,
+)
+await dashboard.goto('/brand/ai-center/affiliate-health')
+await dashboard.locator('.chart .echarts svg').nth(1).waitFor()
+const exportStart = performance.now()
+await Promise.all([
+  dashboard.waitForEvent('download'),
+  dashboard.getByRole('button', { name: 'Export PDF' }).click(),
+])
+console.log(`AI report saved as a PDF after ${Math.round(performance.now() - exportStart)} ms`)
 await dashboard.context().close()
 
 const widgets = await signIn('nora', { viewport: { width: 1440, height: 900 } })

@@ -26,6 +26,12 @@ export interface ReportPoint {
   value?: number | null
 }
 
+/** The points to compare with, each at the place of its date where all dates are there; else as they came. */
+export function besides(points: ReportPoint[], others: ReportPoint[]) {
+  const paired = points.flatMap(({ date }) => others.find((other) => other.date === date) ?? [])
+  return paired.length === points.length ? paired : others
+}
+
 const short = (value: number) => {
   const size = String(formatBigNumber(Math.abs(value))).replace(/\.0+(?=[KMB]$)/, '')
   return value < 0 ? `-${size}` : size

@@ -43,13 +43,15 @@ const aliases: Record<string, string> = {
   red: 'xiaohongshu',
   小红书: 'xiaohongshu',
   twitter: 'x',
+  'x.com': 'x',
+  'youtu.be': 'youtube',
   ins: 'instagram',
   site: 'website',
 }
 
 /** The icon of a platform, named in any letter case; undefined for one that has none. */
 export function socialPlatformIcon(platform: string | null | undefined): Icon | undefined {
-  const name = (platform ?? '').trim().toLowerCase()
+  const name = (platform ?? '').replace(/\s/g, '').toLowerCase()
   const key = aliases[name] ?? name
   return Object.hasOwn(icons, key) ? icons[key] : undefined
 }

@@ -8,7 +8,7 @@ export interface MetricCard {
   icon?: Component
   tooltip?: string
   value?: Amount
-  /** The comparison period's figure. */
+  /** The comparison period's figure; empty where only the change is known. */
   compareValue?: Amount
   /** In percent, with or without its sign. */
   growthRate?: Amount
@@ -21,7 +21,7 @@ export interface MetricCard {
 
 const isMoney = (key: string) =>
   /sales|commission|network_fee|total_spend|brb|brand_referral_bonus|rewards/i.test(key)
-const isCost = (key: string) => /commission|network_fee|total_spend/i.test(key)
+const isCost = (key: string) => /commission|network_fee|total_spend|void_rate/i.test(key)
 
 export function metricText({ key, formatted }: MetricCard, value: Amount, symbol = '') {
   if (formatted) return String(value ?? '')

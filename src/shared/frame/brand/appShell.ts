@@ -26,6 +26,13 @@ const titles = {
     walmart_sales_rewards: 'COMPONENT_SIDE_MENU_KEY40',
     transaction_inquiry: 'COMPONENT_SIDE_MENU_KEY7',
   },
+  COMPONENT_SIDE_MENU_KEY_AI_CENTER: {
+    ai_growth: 'COMPONENT_SIDE_MENU_KEY_AI_GROWTH',
+    ai_affiliate_health: 'COMPONENT_SIDE_MENU_KEY_AI_AFFILIATE_HEALTH',
+    ai_transaction_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_TRANSACTION_ANALYSIS',
+    ai_partner_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_PARTNER_ANALYSIS',
+    ai_product_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_PRODUCT_ANALYSIS',
+  },
   MENU_MULTI_NETWORK: {
     'platform-transaction': 'COMPONENT_SIDE_MENU_KEY6',
     'platform-performance': 'COMPONENT_SIDE_MENU_KEY5',
