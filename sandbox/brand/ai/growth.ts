@@ -4,17 +4,15 @@ import type { ReportKind, Reports } from '@/brand/ai/report/records'
 import {
   type BrandCall,
   commissionIn,
-  creatives,
   dayOf,
   moneyText,
   now,
   ordersOf,
   partsOf,
-  productsOf,
   toCents,
 } from '~sandbox/core'
 import { unreadNotices } from '~sandbox/messaging/notices.records'
-import { promotions } from '~sandbox/partner/offers/promotions.records'
+import { promoCodes } from '~sandbox/partner/offers/promotions.records'
 import { billsOf, isCredit, ordersOfBill } from '../billing/bills.records'
 import { ongoingCampaigns } from '../campaigns/campaigns.records'
 import { listed } from '../partners'
@@ -22,22 +20,16 @@ import { DAY } from './period'
 import { moved, say } from './words'
 
 const endsSoon = (time: number) => time > now() && time <= now() + 7 * DAY
-const PROMO_CODE = 3
 
 export function quickLook(call: BrandCall): AiGrowthDashboard['ops_quick_look'] {
   const { world, brand } = call
-  const own = new Set(productsOf(world, { brand: brand.id }).map(({ id }) => id))
   const running = ongoingCampaigns(world, brand.id).filter(({ fields }) => Number(fields.start_time) <= now())
   return {
     unread_messages: unreadNotices(call),
     pending_partners: listed(call).new_partners.length,
-    expiring_coupons:
-      world
-        .get(promotions)
-        .filter(({ type, product, end }) => type === PROMO_CODE && own.has(product) && endsSoon(end)).length +
-      world
-        .get(creatives)
-        .filter((one) => one.brand === brand.id && one.type === 'COUPON' && endsSoon(one.end_time)).length,
+    expiring_coupons: world
+      .get(promoCodes)
+      .filter((code) => code.brand === brand.id && !code.isOffline && endsSoon(code.end)).length,
     campaigns_running: running.length,
     campaigns_expiring_7d: running.filter(({ fields }) => endsSoon(Number(fields.end_time))).length,
   }
