@@ -11,7 +11,7 @@ type BackEnd = {
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:link|partner_payment)|amazon-service|data\/upload|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|template)|terms-of-use|track|uploads)(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:link|partner_payment)|amazon-service|amazon_api|data\/upload|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|uploads)(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {

@@ -109,3 +109,9 @@ export const stamped = (action: Action): Action => ({
 
 /** An action may stand in two files when one answers brands and the other partners. */
 export const actions = (list: Record<string, Action>) => list
+
+/** The end of a way in from /sandbox that only changes records. */
+export const backToStart = () => new Response(null, { status: 303, headers: { location: '/sandbox' } })
+
+/** A success whose own words the screen shows. */
+export const saying = (message: string) => Response.json({ code: 0, message, data: null })

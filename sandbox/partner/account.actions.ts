@@ -11,6 +11,7 @@ import { placements } from './placements.records'
 export default actions({
   'user/userInfo': partner<PartnerUserInfo>(({ me, partner, world }) => {
     const open = world.get(brands).filter(({ id }) => partner.onlyBrands?.includes(id))
+    const isFree = partner.onlyBrands ? 0 : 1
     return {
       uid: partner.uid,
       uname: world.get(partnerUsers).find(({ uid, sub }) => uid === partner.uid && !sub)?.uname,
@@ -21,7 +22,10 @@ export default actions({
       last_name: partner.last_name,
       is_sub_user: Boolean(me.sub),
       sub_user: me.sub && { ...me.sub, uname: me.uname },
-      payment_currency_list: ['USD', 'EUR', 'GBP'],
+      payment_currency_list: partner.onlyBrands ? [] : ['USD', 'EUR', 'GBP'],
+      is_view_monthly: isFree,
+      is_view_coupon_deal: isFree,
+      is_no_encrypt_track: isFree,
       can_send_forget_email: payoutsOf({ world, partner }).mailsLeft > 0,
       tfa_enabled: me.tfa ? 1 : 0,
       is_feature_restricted: Boolean(partner.onlyBrands),

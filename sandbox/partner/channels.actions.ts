@@ -1,6 +1,7 @@
 import type { ChannelRecord, listChannels } from '@/partner/account/channels/channels.api'
 import {
   actions,
+  backToStart,
   channels,
   now,
   open,
@@ -49,8 +50,6 @@ function sentFields(call: PartnerCall) {
     updatetime: now(),
   } satisfies Partial<Channel>
 }
-
-const backToStart = () => new Response(null, { status: 303, headers: { location: '/sandbox' } })
 
 export default actions({
   'channel/list': partner<typeof listChannels>((call) => {

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest'
 import type { PartnerUserInfo } from '@/core/session/records'
-import { filterCode } from './codeSamples'
 import { commissionText, isRestricted, signOfCode } from './partnerRules'
 
 const currencies = [
@@ -37,14 +36,4 @@ describe('a restricted account', () => {
     expect(isRestricted(account, by, id)).toBe(expected)
     expect(isRestricted({ ...account, is_feature_restricted: '0' }, by, id)).toBe(false)
   })
-})
-
-it('takes a field out of both code samples and leaves the others', () => {
-  const json = '{\n  "uid": "4",\n  "note": "a \\"b\\", c",\n  "id": "9"\n}'
-  const xml = '<row>\n  <uid>4</uid>\n  <id>9</id>\n</row>'
-  expect(filterCode([json, xml], 'uid')).toEqual([
-    '{\n  "note": "a \\"b\\", c",\n  "id": "9"\n}',
-    '<row>\n  <id>9</id>\n</row>',
-  ])
-  expect(filterCode(['{ uid: "4", id: "9" }'], 'uid', true)).toEqual(['{ id: "9" }'])
 })

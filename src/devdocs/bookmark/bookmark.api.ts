@@ -1,0 +1,10 @@
+import { ApiClient } from '@/core/api'
+
+export interface BookmarkChannel {
+  track: string
+  /** Its label. */
+  lhid: string
+}
+
+export const listBookmarkChannels = () =>
+  ApiClient.get<{ arr_show?: BookmarkChannel[] }>('/api_admin.php?a=maketool/bookmark_select')

@@ -1,0 +1,108 @@
+import { APP_CONFIG } from '@/core/settings'
+
+export const click = {
+  id: '720107',
+  qxtid: 'qx_xxt0',
+  ip: '203.0.113.24',
+  location: 'CA',
+  referer: `${APP_CONFIG.API_HOST}/partner/brands`,
+  usource: 'PC',
+  useragent:
+    'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/105.0.0.0 Safari/537.36',
+  publisher_id: '50153',
+  publisher_name: 'Warm Homes',
+  channel_id: '4493',
+  channel_name: 'Warm Homes Blog',
+  landing_page: '',
+  created_timestamp: '1648692632',
+  created_time: 'Thu, 31 Mar 2022 02:10:32 GMT',
+}
+
+export const order = {
+  id: '316',
+  order_id: '12123121',
+  publisher_id: 50034,
+  channel_id: 4480,
+  coupon_code: '',
+  transaction_type: 'trans',
+  status: 'effective',
+  transaction_time: 'Wed, 20 Apr 2022 08:04:23 GMT',
+  transaction_timestamp: 1650441863,
+  track_code: '',
+  currency: 'USD',
+  sale_amount: 135.7,
+  network_fee: 3.05,
+  commission: 20.35,
+  total_spend: 23.4,
+  ori_currency: 'CNY',
+  ori_sale_amount: 864.36,
+  ori_network_fee: 19.44,
+  ori_commission: 129.65,
+  ori_total_spend: 149.09,
+  skus: [
+    {
+      sku: 'b219ac3d',
+      status: 'effective',
+      quantity: 12,
+      commission_id: '0',
+      currency: 'USD',
+      sale_amount: 68.64,
+      network_fee: 1.54,
+      commission: 10.29,
+      total_spend: 11.83,
+      ori_currency: 'CNY',
+      ori_sale_amount: 437.22,
+      ori_network_fee: 9.83,
+      ori_commission: 65.58,
+      ori_total_spend: 75.41,
+    },
+  ],
+}
+
+export const transaction = {
+  order_id: 'C1TZX-95VVFA5R95',
+  order_status: 'locked',
+  date: '2024-11-07 05:00:00',
+  amazon_country: 'US',
+  amazon_brand: 'LEGO',
+  currency: 'USD',
+  coupon_code: '',
+  group: '11t1t1',
+  group_id: '9',
+  publisher_id: '180716',
+  publisher_name: 'Warm Homes',
+  publisher_country: 'China',
+  channel_id: '127684',
+  channel_url: 'https://social.example/warmhomes',
+  promotion_method: 'Social/Influencer/KOL',
+  device: 'PC',
+  transaction_type: 'normal',
+  customer_type: 'N/A',
+  sku_list: [
+    {
+      sku_status: 'locked',
+      sku: 'B0CJM2W42K',
+      quantity: '2',
+      sales_amount: '100.00',
+      total_spend: '27.00',
+      network_fee: '0.00',
+      commission_id: '68865',
+      commission: '27.00',
+      commission_rate: '27%',
+    },
+  ],
+}
+
+const adGroupId = 'qx_4c1Hn8Tz0bWq7Lm2Xe5R4c1Hn8Tz0bWq7Lm2Xe5R4c1Hn8Tz0bWq7Lm2Xe5Ra9Kd3Vf6Jp1Sy8Gu0Nc'
+
+export const attribution = {
+  date: '20260311',
+  adGroupId,
+  publisher_uid: 50075,
+  publisher_name: 'Warm Homes',
+  asin: 'B0D66RC2LN',
+  country_code: 'UK',
+  dpv: 5,
+  click: 5,
+  track_url: `https://www.amazon.co.uk/dp/B0D66RC2LN?maas=maas_adg_api_5821_static_12_201&ref_=aa_maas&aa_campaignid=6d2f8b1a94c07e35b8a1f4d2c69e0573&aa_adgroupid=${adGroupId}&aa_creativeid=58210447`,
+}

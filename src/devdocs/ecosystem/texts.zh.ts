@@ -1,0 +1,1 @@
+export default { COMMON_VIEW_MORE: '查看更多' }
