@@ -86,6 +86,27 @@ await Promise.all([
 console.log(`AI report saved as a PDF after ${Math.round(performance.now() - exportStart)} ms`)
 await dashboard.context().close()
 
+const letter = await signIn('nora', { viewport: { width: 1440, height: 900 } })
+await letter.request.get('/a/outside/fill_recipients')
+await letter.goto('/brand/newsLetters/sentBox/create')
+await letter.getByRole('button', { name: 'Add recipients' }).click()
+const recipientTicks = await letter.locator('.el-drawer.open .el-drawer__body').evaluate(async (drawer) => {
+  const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+  const boxes = drawer.getElementsByTagName('input')
+  while (boxes.length < 1020) await painted(drawer.scrollTo(0, 1e7))
+  const times = []
+  for (let nth = 1000; nth < 1020; nth++) {
+    const start = performance.now()
+    boxes[nth].click()
+    await painted()
+    times.push(performance.now() - start)
+  }
+  return times
+})
+console.log(`a tick among 1,000 recipients: median ${at(recipientTicks, 0.5)} ms`)
+await letter.request.post('/sandbox/reset', { data: {} })
+await letter.context().close()
+
 const widgets = await signIn('nora', { viewport: { width: 1440, height: 900 } })
 await widgets.goto('/brand/widgets?only=DataTable')
 const draws = await widgets

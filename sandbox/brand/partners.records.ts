@@ -1,4 +1,4 @@
-import { channels, partners, records, type BrandCall, type Random } from '~sandbox/core'
+import { channels, partners, popular, records, type BrandCall, type Random } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
 
 interface Share {
@@ -113,4 +113,10 @@ export const approvalSetting = ({ world, me }: BrandCall) =>
   })
 
 /** People whom brands follow; that says nothing about their channels. */
-export const followedPeople = records('followedPeople', (): { brand: number; uid: number }[] => [])
+export const followedPeople = records('followedPeople', (world) =>
+  world
+    .get(partners)
+    .filter(({ kind, isNewcomer }) => kind === 'publisher' && !isNewcomer)
+    .slice(-24)
+    .map(({ uid }) => ({ brand: popular, uid })),
+)

@@ -6,6 +6,7 @@ import { documents } from './documents'
 import { holdAnswer, takeFault } from './faults'
 import { fileResponse, uploads } from './files'
 import { readInput, type Input } from './input'
+import { catchUp } from './later'
 import { Refusal, refuse } from './refuse'
 import type { LoggedRequest, Mode } from './world'
 
@@ -50,6 +51,7 @@ function readable(fields: Record<string, unknown>) {
 
 async function answer(c: Context) {
   const world = worldOf(c)
+  catchUp(world)
   const input = await readInput(c.req.raw)
   const name = actionName(c, input)
   const headers = keptHeaders.flatMap((key) => (c.req.header(key) ? [[key, c.req.header(key)]] : []))

@@ -1,15 +1,13 @@
 import type { listMailTemplates, listTemplates } from '@/messaging/chat/chat.api'
-import { type PartnerCall, actions, brand, partner, refuse } from '~sandbox/core'
-import { mailTemplates, quickReplies } from './templates.records'
+import { type PartnerCall, actions, partner, refuse } from '~sandbox/core'
+import { keeper, quickReplies, templatesOf } from './templates.records'
 
 const own = ({ world, me }: PartnerCall) => world.get(quickReplies).filter(({ uid }) => uid === me.uid)
 const asked = (call: PartnerCall) =>
   own(call).find(({ id }) => id === call.input.number('id')) ?? refuse(1, 'This template does not exist')
 
 export default actions({
-  'newsletter/all_template': brand<typeof listMailTemplates>(({ world, brand }) =>
-    world.get(mailTemplates).filter((one) => one.brand === brand.id),
-  ),
+  'newsletter/all_template': keeper<typeof listMailTemplates>(templatesOf),
 
   'chat/template_list': partner<typeof listTemplates>(own),
   'chat/template_save': partner((call) => {

@@ -1,4 +1,4 @@
-import { daysAgo, popular, records } from '~sandbox/core'
+import { type BrandCall, brand, daysAgo, popular, records, refuse, scopesOf } from '~sandbox/core'
 
 /** Partners' quick replies. */
 export const quickReplies = records('quickReplies', () => [
@@ -50,3 +50,15 @@ export const mailTemplates = records('mailTemplates', () =>
     ...template,
   })),
 )
+
+export const foldersOf = (call: BrandCall) =>
+  call.world.get(templateFolders).filter((one) => one.brand === call.brand.id)
+export const templatesOf = (call: BrandCall) =>
+  call.world.get(mailTemplates).filter((one) => one.brand === call.brand.id)
+
+/** For who may keep templates. The mail dialogs know the refusal by its words. */
+export const keeper: typeof brand = (run) =>
+  brand<never>(((call: BrandCall) =>
+    call.me.is_main || scopesOf(call.me, call.brand.id).includes('view_news_letters_menu')
+      ? run(call)
+      : refuse(1003, 'Permission Not Found')) as never)

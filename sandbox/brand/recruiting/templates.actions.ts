@@ -1,19 +1,22 @@
+import { pull } from 'es-toolkit'
 import type { listFolders, saveFolder, searchTemplates } from '@/brand/partners/mail/mail.api'
-import { actions, brand, now, refuse, type BrandCall } from '~sandbox/core'
-import { mailTemplates, templateFolders } from '../../messaging/templates.records'
+import { actions, now, refuse, type BrandCall } from '~sandbox/core'
+import {
+  foldersOf,
+  keeper,
+  mailTemplates,
+  templateFolders,
+  templatesOf,
+} from '../../messaging/templates.records'
 
-const foldersOf = ({ world, brand }: BrandCall) =>
-  world.get(templateFolders).filter((one) => one.brand === brand.id)
-const templatesOf = ({ world, brand }: BrandCall) =>
-  world.get(mailTemplates).filter((one) => one.brand === brand.id)
 const named = ({ input }: BrandCall) => input.text('name') || refuse(1, 'A name is missing')
 const asked = <Row extends { id: number }>({ input }: BrandCall, rows: Row[]) =>
   rows.find(({ id }) => id === input.number('id')) ?? refuse(1, 'This does not exist')
 
 export default actions({
-  'newsletter/group_list': brand<typeof listFolders>(foldersOf),
+  'newsletter/group_list': keeper<typeof listFolders>(foldersOf),
 
-  'newsletter/search_template': brand<typeof searchTemplates>((call) => {
+  'newsletter/search_template': keeper<typeof searchTemplates>((call) => {
     const found = templatesOf(call).filter(({ name }) => call.input.finds('word', name))
     const loose = found.filter(({ folders }) => !folders.length)
     return [
@@ -26,7 +29,7 @@ export default actions({
     ]
   }),
 
-  'newsletter/save_group': brand<typeof saveFolder>((call) => {
+  'newsletter/save_group': keeper<typeof saveFolder>((call) => {
     const name = named(call)
     if (call.input.has('id')) return Object.assign(asked(call, foldersOf(call)), { name })
     const folder = { id: call.world.newId(), brand: call.brand.id, name }
@@ -34,7 +37,7 @@ export default actions({
     return folder
   }),
 
-  'newsletter/save_template': brand((call) => {
+  'newsletter/save_template': keeper((call) => {
     const { world, brand, input } = call
     const written = {
       name: named(call),
@@ -45,5 +48,19 @@ export default actions({
     }
     if (input.has('id')) Object.assign(asked(call, templatesOf(call)), written)
     else world.get(mailTemplates).push({ id: world.newId(), brand: brand.id, ...written })
+  }),
+
+  'newsletter/del_template': keeper((call) => {
+    const gone = templatesOf(call).filter(({ id }) => call.input.list('ids').includes(String(id)))
+    if (!gone.length) refuse(1, 'This does not exist')
+    pull(call.world.get(mailTemplates), gone)
+  }),
+
+  'newsletter/del_group': keeper((call) => {
+    const folder = asked(call, foldersOf(call))
+    const held = templatesOf(call).filter(({ folders }) => folders.includes(folder.id))
+    const homeless = held.filter(({ folders }) => !pull(folders, [folder.id]).length)
+    pull(call.world.get(mailTemplates), homeless)
+    pull(call.world.get(templateFolders), [folder])
   }),
 })

@@ -11,6 +11,8 @@ export const SendVia = lazy(() => import('./mail/SendVia.vue'))
 export const TemplateMenu = lazy(() => import('./mail/TemplateMenu.vue'))
 export const Tip = lazy(() => import('./mail/Tip.vue'))
 export * from './mail/mail.api'
+export { type ChosenTemplate, lackOf } from './mail/templates'
+export { useMail } from './mail/useMail'
 
 export { toggleFollow, togglePersonFollow, withFollow, withPersonFollow } from './actions/follow'
 export { usePartnerAddress } from './actions/usePartnerAddress'
@@ -28,7 +30,13 @@ export const PostTiles = lazy(() => import('./influencers/PostTiles.vue'))
 export const VerticalTags = lazy(() => import('./influencers/VerticalTags.vue'))
 
 /** The older cards and profile, and the histories in it. */
-export type { LegacyPartnerCard, RelationshipRecord } from './legacy/legacy.api'
+export type {
+  ContactEntry,
+  LegacyPartner,
+  LegacyPartnerCard,
+  RelationshipRecord,
+  SocialAccount,
+} from './legacy/legacy.api'
 export const BtnList = lazy(() => import('./legacy/BtnList.vue'))
 export const CateList = lazy(() => import('./legacy/CateList.vue'))
 export const PublishItem = lazy(() => import('./legacy/PublishItem.vue'))

@@ -41,5 +41,7 @@ declare module 'vue-router' {
     /** The right a brand user needs to open the page. */
     scope?: Scope
     keepAlive?: boolean
+    /** The page whose tab is marked while this one is open. */
+    name?: PageName
   }
 }

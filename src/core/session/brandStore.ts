@@ -149,6 +149,7 @@ export const useBrandStore = defineStore('brand', {
       if (!keepsOnDevice) native.clearPersistedAuthToken()
       local.remove('user-permissions')
       local.remove('auth_token')
+      local.remove('editLetterInf')
       this.clearBrandId()
       cookies.remove(cookieNames.brandToken)
       if (!keepsOtherCookies) forgetPageCookies()

@@ -11,3 +11,9 @@ export function timeAgo(seconds: Id, language = clockAt(0).locale()) {
     .locale(language)
     .fromNow()
 }
+
+/** The same for a time that may be still to come: "in 2 days". */
+export const timeFromNow = (seconds: Id) =>
+  dayjs(Number(seconds) * 1000)
+    .locale(clockAt(0).locale())
+    .fromNow()

@@ -10,6 +10,7 @@ export interface Mail {
 export interface NewsletterTemplate extends Mail {
   id: Id
   name: string
+  updated_time?: Id
 }
 
 /** A folder of templates; it has nothing to do with the groups of partners. */

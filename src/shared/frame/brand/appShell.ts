@@ -52,6 +52,7 @@ const titles = {
   COMMON_INBOX: {
     newsDetail: 'NEWSLETTERS_SENTBOX_KEY4',
     createNew: 'NEWSLETTERS_SENTBOX_KEY21',
+    templates: 'NEWSLETTERS_SENTBOX_KEY2',
     createTemp: 'NEWSLETTERS_SENTBOX_KEY2',
   },
   COMPONENT_SIDE_MENU_KEY2: {

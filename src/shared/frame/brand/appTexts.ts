@@ -7,7 +7,7 @@ export const appText = defineTexts(
     COMPONENT_NOTICE_MODAL_KAY1: 'Notices',
     COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
     GROUP_PAGE_BREAD: 'Partner groups',
-    NEWSLETTERS_SENTBOX_KEY2: 'New template',
+    NEWSLETTERS_SENTBOX_KEY2: 'Templates',
     NEWSLETTERS_SENTBOX_KEY4: 'Newsletter',
     NEWSLETTERS_SENTBOX_KEY21: 'New newsletter',
     SUB_ACCOUNT_AUTH_KEY1: 'Sub-accounts',
