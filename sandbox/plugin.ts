@@ -3,6 +3,7 @@ import { resolve } from 'node:path'
 import { getRequestListener } from '@hono/node-server'
 import { runnerImport, type HttpServer, type Plugin } from 'vite'
 import { WebSocketServer, type WebSocket } from 'ws'
+import { portalSettings } from './portals/settings.ts'
 
 type BackEnd = {
   default: { fetch(request: Request): Response | Promise<Response> }
@@ -11,7 +12,7 @@ type BackEnd = {
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:link|partner_payment)|amazon-service|amazon_api|data\/upload|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|uploads)(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:documentation|link|partner_payment)|amazon-service|amazon_api|data\/upload|datafeed|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|ulmora|uploads|[a-z]+-(?:favicon|ico)\.(?:png|ico))(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {
@@ -41,9 +42,11 @@ function listen(server: HttpServer | null, load: () => Promise<BackEnd>) {
 export function sandbox(): Plugin {
   return {
     name: 'sandbox',
-    config(_, { mode }) {
+    config({ server }, { mode }) {
       // What others provide is played here, unless the build names the real thing.
       if (mode === 'production') return
+      for (const [name, value] of Object.entries(portalSettings(server?.port)))
+        process.env[`VITE_${name}`] ??= value
       process.env.VITE_APPLE_SCRIPT ??= '/sandbox/files/apple-sign-in.js'
       process.env.VITE_STRIPE_SCRIPT ??= '/sandbox/files/card-provider.js'
       process.env.VITE_BONUS_ORDERS_BRAND_ID ??= '11842'

@@ -6,7 +6,8 @@ import { chromiumPath } from './chromium.js'
 
 const FILTERS = 40
 const outDir = '.cache/site-bench'
-const port = Number(process.env.PORT ?? 4174)
+// The build names the portals' hosts with their port.
+const port = Number((process.env.PORT ??= '4174'))
 await build({ mode: 'test', logLevel: 'error', build: { outDir } })
 const server = await preview({ build: { outDir }, preview: { port } })
 const browser = await chromium.launch({ executablePath: chromiumPath })
@@ -206,6 +207,16 @@ console.log(
   `a reply of 2,000 pieces: median frame ${at(replyFrames, 0.5)} ms, longest ${at(replyFrames, 1)} ms`,
 )
 await products.context().close()
+
+const portal = await browser.newPage({ viewport: { width: 1440, height: 900 } })
+const firstCards = []
+for (let visit = 0; visit < 5; visit++) {
+  await portal.goto(`http://zelto.localhost:${port}/offers?aid=100`, { waitUntil: 'commit' })
+  await portal.waitForFunction(() => document.querySelector('article'), undefined, { polling: 'raf' })
+  firstCards.push(await portal.evaluate(() => Math.round(performance.now())))
+}
+console.log(`a portal's first cards after ${firstCards.join(', ')} ms`)
+await portal.close()
 
 const report = await signIn('ida', { viewport: { width: 1440, height: 900 } })
 await report.goto('/partner/reports/performance?startdate=2000-01-01')

@@ -22,6 +22,9 @@ for (const [file, { default: list }] of Object.entries(files)) {
   }
 }
 
+/** A name that ends in "/*" answers all paths below it. */
+const folders = [...registry.keys()].filter((name) => name.endsWith('/*'))
+
 const NO_ACTION = 404001
 const NOT_IN_MODE = 404002
 
@@ -31,7 +34,10 @@ const cookieOf = { brand: 'auth_token', partner: 'quillanderix_2132_auth' } as c
 function actionName(c: Context, input: Input) {
   if (c.req.path.startsWith('/a/')) return c.req.path.slice(3)
   if (c.req.path === '/api_admin.php') return c.req.query('a') ?? ''
-  const file = c.req.path.slice(1)
+  // The Amazon service keeps its slash: the back end has a module of the same name.
+  const file = c.req.path.slice(c.req.path.startsWith('/datafeed') ? 0 : 1)
+  const folder = folders.find((name) => file.startsWith(name.slice(0, -1)))
+  if (folder) return folder
   return input.has('op') ? `${file}?mod=${input.text('mod')}&op=${input.text('op')}` : file
 }
 
@@ -42,7 +48,15 @@ function pick(name: string, mode: string) {
   return action ?? refuse(NOT_IN_MODE, `The local back end has "${name}", but not in ${mode} mode`)
 }
 
-const keptHeaders = ['running-mode', 'lang', 'authorization', 'bg-target-brand-id', 'request-source']
+const keptHeaders = [
+  'running-mode',
+  'lang',
+  'authorization',
+  'bg-target-brand-id',
+  'request-source',
+  'morvique-camref',
+  'tessaly-site-id',
+]
 
 function readable(fields: Record<string, unknown>) {
   const entries = Object.entries(fields).filter(([key]) => key !== 'a')
@@ -54,7 +68,9 @@ async function answer(c: Context) {
   catchUp(world)
   const input = await readInput(c.req.raw)
   const name = actionName(c, input)
-  const headers = keptHeaders.flatMap((key) => (c.req.header(key) ? [[key, c.req.header(key)]] : []))
+  const headers = keptHeaders.flatMap((key) =>
+    c.req.header(key) !== undefined ? [[key, c.req.header(key)]] : [],
+  )
   const entry: LoggedRequest = {
     action: name,
     method: c.req.method,

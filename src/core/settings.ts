@@ -109,6 +109,21 @@ export const PORTAL_HOSTS = {
   nerevant: setting('NEREVANT_HOST'),
 }
 
+/** The one publisher (`aid`) of each network whose portal has the featured row. */
+export const ZELTO_FEATURED_AID = setting('ZELTO_FEATURED_AID')
+export const TESSALY_FEATURED_AID = setting('TESSALY_FEATURED_AID')
+export const MORVIQUE_FEATURED_AID = setting('MORVIQUE_FEATURED_AID')
+
+/** The one programme (`progrid`) whose publishers choose countries and brands, and see commissions on cards. */
+export const BRINDLEWAY_FULL_VIEW_PROGRID = setting('BRINDLEWAY_FULL_VIEW_PROGRID')
+
+/** Ulmora's ids (`aid`) of its country sites, and the origin of its publisher interface. */
+export const ULMORA_AIDS = { UK: setting('ULMORA_UK_AID'), DE: setting('ULMORA_DE_AID') }
+export const ULMORA_PUBLISHER_HOST = setting('ULMORA_PUBLISHER_HOST')
+
+/** The API documentation of Zelto's portal. */
+export const ZELTO_API_DOCS = setting('ZELTO_API_DOCS', '/api/documentation')
+
 /** The page tracker's script: on the content network, and its file name at the root of the page's own origin. */
 export const TRACKER_SCRIPT = { cdn: setting('TRACKER_CDN'), file: setting('TRACKER_FILE') }
 

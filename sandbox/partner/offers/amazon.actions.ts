@@ -2,7 +2,15 @@ import { pick } from 'es-toolkit'
 import type { listAmazonMerchants, listMarketplaces } from '@/partner/offers/amazon/amazon.api'
 import type { AmazonListAnswer, AmazonSkuDetail } from '@/partner/offers/amazon/records'
 import { actions, open, page, partner, products, type PartnerCall } from '~sandbox/core'
-import { amazonRow, fitsAmazon, notJoined, promotionsAnswer, variationsOf } from './amazon'
+import {
+  amazonDetail,
+  amazonRow,
+  fitsAmazon,
+  marketplaces,
+  notJoined,
+  promotionsAnswer,
+  variationsOf,
+} from './amazon'
 import { offered } from './links'
 import { applyStyleOf, exportFeed, offerOf, searchOffers, type Offer } from './products'
 
@@ -14,12 +22,7 @@ const answer = (call: PartnerCall, offers: Offer[]) => ({
 })
 
 export default actions({
-  'amazon_datafeed/country_code': partner<typeof listMarketplaces>(() => [
-    { code: 'US', name: 'United States', site: 'amazon.example' },
-    { code: 'UK', name: 'United Kingdom', site: 'amazon-uk.example' },
-    { code: 'DE', name: 'Germany', site: 'amazon-de.example' },
-    { code: 'CA', name: 'Canada', site: 'amazon-ca.example' },
-  ]),
+  'amazon_datafeed/country_code': partner<typeof listMarketplaces>(() => marketplaces),
 
   'amazon_datafeed/amazon_merchant': partner<typeof listAmazonMerchants>((call) =>
     [...new Set(listed(call).map(({ entry }) => entry.brand))].map((brand) =>
@@ -49,16 +52,12 @@ export default actions({
 
   'amazon_datafeed/sku_moreinfo': partner<AmazonSkuDetail>((call) => {
     const offer = offerAsked(call)
-    const { product, entry } = offer
+    const { product } = offer
     return {
       product: {
         ...amazonRow(call, offer),
-        ...pick(product, ['category_name', 'availability', 'brand_name']),
+        ...amazonDetail(offer),
         description: product.name,
-        brand_id: entry.brand.id,
-        amazon_country_code: product.marketplace,
-        track_setup_id: entry.brand.id * 10 + 1,
-        shop_brand_type: entry.programme.shop_brand_type,
       },
       applyStatus: notJoined([offer]),
       apply_style: applyStyleOf(call, offer),

@@ -1,10 +1,25 @@
 import { pick } from 'es-toolkit'
 import type { AmazonProduct, ProductPromoCode, ProductPromotion } from '@/partner/offers/amazon/records'
-import { channels, day, pricesOf, productsOf, type PartnerCall, type Product } from '~sandbox/core'
+import {
+  channels,
+  day,
+  pricesOf,
+  productsOf,
+  type Brand,
+  type PartnerCall,
+  type Product,
+} from '~sandbox/core'
 import { clockIn, zoneOf } from '../../brand/amazon/promotions/clock'
 import { amazonTree } from '../filters'
 import { isWithin, productRow, type Offer } from './products'
 import { discountedPrice, promoCodesOf, promotionsOf, statusOf, type Promotion } from './promotions.records'
+
+export const marketplaces = [
+  { code: 'US', name: 'United States', site: 'amazon.example' },
+  { code: 'UK', name: 'United Kingdom', site: 'amazon-uk.example' },
+  { code: 'DE', name: 'Germany', site: 'amazon-de.example' },
+  { code: 'CA', name: 'Canada', site: 'amazon-ca.example' },
+]
 
 const signs: Record<string, string> = { USD: '$', GBP: '£', EUR: '€' }
 const hasVantor = ({ id }: Product) => id % 4 === 0
@@ -78,6 +93,17 @@ export function amazonRow(call: PartnerCall, offer: Offer): AmazonProduct {
   }
 }
 
+export const storefrontOf = ({ id }: Brand) => id * 10 + 1
+
+/** What the detail tells beyond the row. */
+export const amazonDetail = ({ product, entry }: Offer) => ({
+  ...pick(product, ['category_name', 'availability', 'brand_name']),
+  brand_id: entry.brand.id,
+  amazon_country_code: product.marketplace,
+  track_setup_id: storefrontOf(entry.brand),
+  shop_brand_type: entry.programme.shop_brand_type,
+})
+
 const termsOf = ({ marketplace }: Product, one: Pick<Promotion, 'start' | 'end'>) => ({
   timezone: zoneOf(marketplace),
   start_date: clockIn(marketplace, one.start, 'YYYY-MM-DD'),
@@ -88,29 +114,30 @@ const termsOf = ({ marketplace }: Product, one: Pick<Promotion, 'start' | 'end'>
 })
 
 /** A code for chosen channels is sent to their owners alone. */
-export function promotionsAnswer({ world, me }: PartnerCall, product: Product) {
+const isMine = ({ world, me }: PartnerCall, one: Pick<Promotion, 'channels'>) =>
+  !one.channels || world.get(channels).some(({ id, uid }) => uid === me.uid && one.channels!.includes(id))
+
+export const promoCodesAnswer = (call: PartnerCall, product: Product) =>
+  promoCodesOf(call.world, product).map((one): ProductPromoCode => ({
+    ...pick(one, ['id', 'business_type', 'combine_coupon', 'redemptions_per_customer', 'buyer_gets']),
+    ...termsOf(product, one),
+    max_commission_rate: one.commission_rate,
+    is_visible: isMine(call, one) ? '1' : '0',
+    claim_code: isMine(call, one) ? one.claim_code : undefined,
+  }))
+
+export function promotionsAnswer(call: PartnerCall, product: Product) {
   const timeOf = (seconds: number) => clockIn(product.marketplace, seconds, 'YYYY-MM-DD HH:mm:ss')
-  const isMine = (one: Pick<Promotion, 'channels'>) =>
-    !one.channels || world.get(channels).some(({ id, uid }) => uid === me.uid && one.channels!.includes(id))
-  const all = promotionsOf(world, product.id)
-  const codes = promoCodesOf(world, product)
-  if (codes.length && !all.length)
-    return {
-      promo_code: codes.map((one): ProductPromoCode => ({
-        ...pick(one, ['id', 'business_type', 'combine_coupon', 'redemptions_per_customer', 'buyer_gets']),
-        ...termsOf(product, one),
-        max_commission_rate: one.commission_rate,
-        is_visible: isMine(one) ? '1' : '0',
-        claim_code: isMine(one) ? one.claim_code : undefined,
-      })),
-    }
+  const all = promotionsOf(call.world, product.id)
+  const promo_code = promoCodesAnswer(call, product)
+  if (promo_code.length && !all.length) return { promo_code }
   return {
     promotions: all.map((one): ProductPromotion => ({
       ...pick(one, ['type', 'note', 'discount_type', 'discount_value']),
       status: statusOf(one),
       start_datetime: timeOf(one.start),
       end_datetime: timeOf(one.end),
-      promo_code_value: isMine(one) ? one.code : '',
+      promo_code_value: isMine(call, one) ? one.code : '',
       full_price: one.full_price.toFixed(2),
       discounted_price: discountedPrice(one),
     })),

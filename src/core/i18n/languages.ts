@@ -14,7 +14,8 @@ export function getPathLang(path = location.pathname) {
 
 export function isPartnerPath(path = location.pathname) {
   const [first, second] = path.split('/').filter(Boolean)
-  return first === 'partner' || (first?.length === 2 && second === 'partner')
+  // The networks' portals belong to this side, also at the root.
+  return ['partner', 'offers'].includes((first?.length === 2 ? second : first) ?? '')
 }
 
 export function getBrowserLang() {

@@ -89,7 +89,7 @@ export type PartnerPage =
   // Outside the frame
   | 'ai_share' | 'link_transfer' | 'login' | 'invalid_link' | 'reset' | 'resetindex' | 'update'
   | 'accept_invite' | 'change_email' | 'signup' | 'affiliate' | 'campaign_invitation' | 'success'
-  | 'outer-layout' | 'offers'
+  | 'offers'
   // The frame and its own pages
   | 'home' | 'dashboard' | 'announcements' | 'announcements_detail' | 'chat' | 'ai_product_search'
   | 'ai_search' | 'refer_friend' | 'appNotifications' | 'appDownloads' | 'products_list' | 'walmart_offers'

@@ -9,7 +9,8 @@ import { session } from '../storage'
 export async function followEntryLink() {
   const query = new URLSearchParams(location.search)
   const token = query.get('token')
-  if (!token) return false
+  // On a network's portal a token is the network's own.
+  if (!token || /^(\/[a-z]{2})?(\/partner)?\/offers(\/|$)/.test(location.pathname)) return false
   const store = usePartnerStore()
   const isKnown =
     !store.token ||

@@ -2,18 +2,21 @@ import { sameId } from '@/core/session/records'
 import type { AmazonProduct } from './records'
 import { t } from './texts'
 
+export function attributionOf(product: AmazonProduct) {
+  const payout = `${product.ori_currency_symbol ?? ''}${product.commission_value ?? 0}`
+  return { figure: sameId(product.commission_type, 1) ? `${product.commission_rate}%` : payout, payout }
+}
+
 /** What each programme pays for a product. Lists leave out a campaign that pays nothing; the drawer tells it as it comes. */
 export function commissionLines(product: AmazonProduct, hidesAttribution: boolean, isDetail = false) {
-  const { ori_currency_symbol: sign = '', cv_comm: vantor, acc_info: campaign } = product
-  const payout = `${sign}${product.commission_value ?? 0}`
+  const { cv_comm: vantor, acc_info: campaign } = product
   const lines = []
   if (!hidesAttribution)
     lines.push({
       kind: 'attribution',
       label: t('AMAZON_CARD_ATT_COMM'),
       title: t('AMAZON_DETAIL_ATTRIBUTION'),
-      figure: sameId(product.commission_type, 1) ? `${product.commission_rate}%` : payout,
-      payout,
+      ...attributionOf(product),
     })
   if (vantor?.commission_value)
     lines.push({

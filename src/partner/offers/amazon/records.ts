@@ -1,5 +1,12 @@
+import type { useLoad } from '@/core/api'
 import type { Flag, Id } from '@/core/session/records'
+import type { AmazonCategory } from '@/shared/selectors/AmazonCategoryList.vue'
 import type { ApplyKind, Product } from '../records'
+
+export const ALL_CATEGORIES = '0'
+
+/** A marketplace's tree of categories, as `useLoad` brings it. */
+export type CategoryLoad = Omit<ReturnType<typeof useLoad<AmazonCategory[], unknown[]>>, 'load'>
 
 export interface PromotionBadge {
   /** 1 coupon, 2 deal, 3 promo code. */
@@ -36,8 +43,9 @@ export interface AmazonProduct extends Product {
   promotion_badge?: PromotionBadge | null
   /** The search and the page of a dead link send this in place of the badge. */
   promo_code?: (Omit<ProductPromoCode, 'id'> & { description?: string }) | null
-  /** These three only for shoppers; the prices are in dollars. */
+  /** Only for shoppers and on the networks' portals. */
   amazon_coupon?: string
+  /** These two only for shoppers, in dollars. */
   price?: Id
   old_price?: Id
   is_amazons_choice?: Flag

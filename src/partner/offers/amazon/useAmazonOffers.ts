@@ -13,9 +13,8 @@ import { useEndlessList } from '../list/useEndlessList'
 import type { ProductSearch } from '../list/useProductList'
 import { listTypeOf } from '../products.api'
 import { listAmazonProducts } from './amazon.api'
+import { ALL_CATEGORIES } from './records'
 import { useAmazonFilters } from './useAmazonFilters'
-
-export const ALL_CATEGORIES = '0'
 
 /** Tab, search and first country stand in the address; filters, order and category last as long as the page. */
 export function useAmazonOffers() {

@@ -24,8 +24,11 @@ export type DiscountUnit = 'percent' | 'amount'
 export interface Filter {
   field: string
   title: string
-  /** In place of a list: a worst rank, on or off, or a discount as a percentage or an amount. */
-  kind?: 'rank' | 'switch' | 'discount'
+  /** In place of a list: a worst rank, on or off, a discount as a percentage or an amount, or days. */
+  kind?: 'rank' | 'switch' | 'discount' | 'days'
+  /** A discount's own bands, and the sign of its amounts. */
+  bands?: Record<DiscountUnit, FilterOption[]>
+  sign?: string
   options?: FilterOption[]
   /** Its choice can be changed, but not taken off. */
   required?: boolean
@@ -39,6 +42,8 @@ export interface Filter {
   /** A range of one's own can be typed. */
   range?: RangeRules
   notOnPhones?: boolean
+  /** Only its chips show. */
+  hasNoMenu?: boolean
   loading?: boolean
   /** The options didn't come. */
   failure?: { message: string; retry: () => unknown }
@@ -71,9 +76,9 @@ export function typedRange(min: string, max: string, { prefix, mayBeEmpty }: Ran
 }
 
 /** Whole numbers only. */
-export function typedDiscount(min: string, max: string, unit: DiscountUnit) {
+export function typedDiscount(min: string, max: string, unit: DiscountUnit, prefix = '$') {
   if ([min, max === 'max' ? '' : max].some((bound) => !/^(\+?\d+)?$/.test(bound))) return 'notWhole'
-  const read = typedRange(min, max, { prefix: '$', mayBeEmpty: true })
+  const read = typedRange(min, max, { prefix, mayBeEmpty: true })
   if (typeof read === 'string') return read
   const [least, most] = read.range!
   return { ...read, unit, label: unit === 'amount' ? read.label : `${least}%-${most || 'Max'}%` }
@@ -136,7 +141,8 @@ export function chipGroups(
           own.map(({ value, label }) =>
             chip(label || (options?.find((one) => one.value === value)?.label ?? String(value)), [value]),
           )
-      return { title: kind === 'switch' ? t('FILTER') : title, chips, remove: () => choose(field, []) }
+      const isUntitled = kind === 'switch' || kind === 'days'
+      return { title: isUntitled ? t('FILTER') : title, chips, remove: () => choose(field, []) }
     })
     .filter(({ chips }) => chips.length)
 }

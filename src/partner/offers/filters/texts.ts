@@ -58,6 +58,7 @@ export const menuWords = () => ({
   badRank: t('PRODUCTS_MENUSELECT_ERROR5'),
   rankMin: t('FILTER_RANK_MIN'),
   rankMax: t('FILTER_RANK_MAX'),
+  rankGo: t('FILTER_GO'),
   percent: t('FILTER_PERCENTAGE'),
   amount: t('FILTER_AMOUNT'),
 })

@@ -23,6 +23,8 @@ interface Tab {
 export interface SortKey {
   key?: string
   label: ListText
+  /** Can't be turned round. */
+  onlyFalls?: boolean
 }
 
 /** All that a list of products needs to know of its source. */

@@ -32,6 +32,7 @@ export const t = defineTexts({
   PRODUCTS_SORT_TXT3: 'Commission rate',
   PRODUCTS_SORT_TXT4: 'Estimated payout',
   PRODUCTS_SORT_TXT5: 'Likes',
+  PRODUCTS_SORT_TXT6: 'Newest',
   PRODUCTS_SORT_TXT7: 'Default order',
   PRODUCTS_SORT_TXT8: 'DTC',
   PRODUCTS_SORT_TXT10: 'Stars',
