@@ -81,8 +81,16 @@ export interface Draft {
   url?: string
   file_name?: string
   status?: string
+  /** HTML. */
+  feedback_msg?: string
   revision_chance_left?: Amount
   revision_chance_total?: Amount
+}
+
+export interface PostLink {
+  id?: Id
+  content_url?: string
+  url?: string
 }
 
 /** A deliverable that a proposal asks for. */
@@ -96,7 +104,22 @@ export interface CollabTask extends Deliverable {
   deadline_for_review_end?: UnixTime
   deadline_to_post_start?: UnixTime
   deadline_to_post_end?: UnixTime
+  deadline_review_time?: UnixTime
+  deadline_post_time?: UnixTime
+  post_time?: UnixTime
+  /** Both joined by commas. */
+  hashtags?: string
+  at?: string
+  postcaption?: string
   draft?: Draft
+  /** The published links stand in one of these three. */
+  post?: PostLink[]
+  contents?: PostLink[]
+  content?: PostLink[]
+  /** Whom the partner writes to about it. */
+  brand_uid?: Id
+  m_id?: Id
+  message_to?: { type?: string; m_id?: Id; uid?: Id; uname?: string }
 }
 
 /** One collaboration of a brand and a partner. Amounts are in dollars. */

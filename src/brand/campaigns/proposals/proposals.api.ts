@@ -20,13 +20,17 @@ export interface TaskContent {
   content_list?: { content_type: string; content_url?: string }[]
 }
 
-export interface CampaignProposal extends ProposalPay {
-  id: Id
-  userid: Id
-  uname: string
+/** The second of each pair stands in for the first. */
+export interface NamedPartner {
   nickname?: string
+  uname: string
   logo?: string
   avatar?: string
+}
+
+export interface CampaignProposal extends ProposalPay, NamedPartner {
+  id: Id
+  userid: Id
   status: ProposalStatus
   currency_id: Id
   required_custom_coupon?: Id

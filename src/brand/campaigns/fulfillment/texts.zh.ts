@@ -1,0 +1,10 @@
+export default {
+  CAMP_FULFILLMENT_ADD_ROW: '添加商品',
+  CAMP_FULFILLMENT_ADDRESS2: '地址第二行（选填）',
+  CAMP_FULFILLMENT_PRODUCT: '商品 {0}',
+  CAMP_FULFILLMENT_REMOVE_ROW: '移除',
+  COLLAB_ADD_TRACKING: '添加物流单号',
+  COLLAB_CARRIER: '承运商',
+  COLLAB_EDIT_TRACKING: '编辑物流单号',
+  COLLAB_TRACKING_PH: '请输入物流单号',
+}

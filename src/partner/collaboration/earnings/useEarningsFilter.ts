@@ -1,0 +1,55 @@
+import { computed, reactive, ref, shallowRef, watch } from 'vue'
+import { inZone } from '@/core/dates'
+import type { DayRange } from '@/shared/dates/days'
+import type { ChipGroup } from '@/shared/reports/chips'
+import { type SelectOption, toggle } from '@/shared/selectors/options'
+import { compensationTypes, type EarningsFilter, type EarningsPage, type EarningsSource } from './earnings'
+import { t } from './texts'
+
+const optionsOf = (names?: Record<string, string>) =>
+  Object.entries(names ?? {}).map(([value, label]) => ({ value, label }))
+
+/** The menus keep the options of the first answer. The search shares `proposal_id` with a menu: the later one counts. */
+export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
+  const filter = reactive<EarningsFilter>({})
+  const first = shallowRef<EarningsPage>()
+  const chosen = reactive<Partial<Record<keyof EarningsFilter, SelectOption[]>>>({})
+
+  const menus = computed(() => {
+    const kinds = Object.entries(compensationTypes)
+      .map(([value, { label }]) => ({ value, label }))
+      .filter(({ value }) => !hideGiftCard || value !== 'gift_card')
+    const menu = (field: keyof EarningsFilter, title: string, options: SelectOption[]) => ({
+      ...{ title, options, selected: chosen[field] ?? [] },
+      onSelected(next: SelectOption[]) {
+        chosen[field] = next
+        filter[field] = next.map(({ value }) => value).join(',') || undefined
+      },
+    })
+    return [
+      menu('compensation', t('CAMP_CREATE_COMPEN'), kinds),
+      menu(origin.field, origin.title, optionsOf(first.value?.[origin.options])),
+      menu('m_id', t('BRAND'), optionsOf(first.value?.brands)),
+    ]
+  })
+
+  const days = ref<DayRange>([])
+  watch(days, ([start, end]) => {
+    filter.start_time = start && String(inZone(start).unix())
+    filter.end_time = end && String(inZone(`${end} 23:59:59`).unix())
+  })
+
+  const chips = computed((): ChipGroup[] => [
+    {
+      title: 'Date',
+      chips: days.value.length ? [{ text: days.value.join(' ~ '), remove: () => (days.value = []) }] : [],
+    },
+    ...menus.value.map(({ title, selected, onSelected }) => ({
+      title,
+      chips: selected.map((one) => ({ text: one.label, remove: () => onSelected(toggle(one, selected)) })),
+      remove: () => onSelected([]),
+    })),
+  ])
+
+  return { filter, first, menus, days, chips }
+}
