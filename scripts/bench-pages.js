@@ -332,6 +332,7 @@ console.log(`a key typed beside 1,000 recipients: median ${at(keys, 0.5)} ms`)
 await bulk.context().close()
 
 const campaigns = await signIn('marta', { viewport: { width: 1440, height: 900 } })
+await campaigns.request.get('/a/outside/fill_campaigns')
 await campaigns.goto('/partner/campaign/list?tab=all')
 await campaigns.getByRole('article').first().waitFor()
 const appends = await campaigns.evaluate(async () => {

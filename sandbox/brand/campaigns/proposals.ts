@@ -5,7 +5,7 @@ import type { BrandCall, World } from '~sandbox/core'
 import { countries, currencies } from '~sandbox/core/lists'
 import { billsOf } from '../billing/bills.records'
 import { campaigns, type Campaign } from './campaigns.records'
-import { namesOf, proposalsIn, proposalsOf } from './moves'
+import { AT_WORK, namesOf, proposalsIn, proposalsOf } from './moves'
 import type { Proposal } from './proposals.records'
 
 export const campaignOf = (world: World, proposal: Proposal) =>
@@ -60,6 +60,16 @@ export function historyOf(world: World, proposal: Proposal) {
     ),
   }))
 }
+
+/** A partner's proposals to this brand, for the partner's profile. */
+export const relationshipsOf = ({ world, brand }: BrandCall, uid: number) =>
+  proposalsIn(world)
+    .filter((one) => one.brand === brand.id && one.uid === uid)
+    .map((one) => ({
+      name: campaignOf(world, one).fields.name,
+      status: AT_WORK.includes(one.status) ? 'Approved' : one.status,
+      history: historyOf(world, one),
+    }))
 
 /** The bills are the one record of what was paid. */
 export const paymentsOf = (world: World, campaign: Campaign) =>

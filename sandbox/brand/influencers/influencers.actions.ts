@@ -8,6 +8,7 @@ import type {
 } from '@/brand/partners/influencers/influencers.api'
 import type { getProfile } from '@/brand/partners/legacy/legacy.api'
 import { actions, brand } from '~sandbox/core'
+import { relationshipsOf } from '../campaigns/proposals'
 import { applicationId, channelRow, everyone, statusOf } from '../partners'
 import { postsOf, rulesFor, trafficOf } from './insights'
 import { listPeople } from './lists'
@@ -147,19 +148,22 @@ export default actions({
       contact_history: related.flatMap(({ relation }) =>
         relation!.invited ? { type: '7', created_time: relation!.updated } : [],
       ),
-      relationship_history: related.map((entry) => {
-        const status = {
-          adopt: 'Approved',
-          refuse: 'Declined',
-          terminated: 'Terminated',
-          verifing: entry.relation!.invited ? 'Invited' : 'Applied',
-        }[entry.relation!.status]
-        return {
-          name: entry.channel.title,
-          status,
-          history: [{ content: `<b>${status}</b>`, created_time: latest([entry]) }],
-        }
-      }),
+      relationship_history: [
+        ...related.map((entry) => {
+          const status = {
+            adopt: 'Approved',
+            refuse: 'Declined',
+            terminated: 'Terminated',
+            verifing: entry.relation!.invited ? 'Invited' : 'Applied',
+          }[entry.relation!.status]
+          return {
+            name: entry.channel.title,
+            status,
+            history: [{ content: `<b>${status}</b>`, created_time: latest([entry]) }],
+          }
+        }),
+        ...relationshipsOf(call, partner.uid),
+      ],
       apply_info: application && {
         apply_reason: application.relation!.message,
         created_time: latest([application]),

@@ -100,6 +100,13 @@ export default actions({
     }
   }),
 
+  /** For measuring: sixty further running campaigns make a list of more than 200 cards. */
+  'outside/fill_campaigns': open(({ world }) => {
+    const all = world.get(campaigns)
+    const [model] = all as [Campaign]
+    for (let nth = 0; nth < 60; nth++) all.push({ ...model, fields: { ...model.fields, id: world.newId() } })
+  }),
+
   'campaign/campaign_detail': open<typeof getCampaign>((call) => {
     const session = call.world.sessions.get(call.token)
     const me = call.world

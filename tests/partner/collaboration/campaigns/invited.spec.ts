@@ -1,6 +1,7 @@
 import { field, fillChannel, next, signUp } from '../../../auth/signup/support'
+import { europe, select, tabOf } from '../../../brand/partners/support'
 import { expect, test } from '../../../support/world'
-import { card, press, row } from './support'
+import { box, card, dialog, press, row } from './support'
 
 test('a visitor signs up from the link and is invited, until the brand withdraws that', async ({
   page,
@@ -31,4 +32,33 @@ test('a visitor signs up from the link and is invited, until the brand withdraws
   await expect(row(page, 'ash.tide')).toContainText('Canceled')
   await page.goto('/partner/campaign/list?tab=invited')
   await expect(page.getByText('No data')).toBeVisible()
+})
+
+test('a partner who is invited through the dialog sees the dot, and declines', async ({
+  page,
+  context,
+  world,
+}) => {
+  await world.signIn('nora')
+  await world.signIn('ida')
+  const dot = page
+    .getByRole('link', { name: /^Campaigns/ })
+    .getByRole('img', { name: 'Invitations are waiting' })
+  const brand = await tabOf(context, europe)
+  await brand.goto('/brand/partners/publisher-detail/70003')
+  await press(brand, 'Invite')
+  await brand.locator('.invite-types button').last().click()
+  await box(brand, 'Subject').fill('Cook with us')
+  await box(brand, 'Text').fill('One recipe a week')
+  await select(brand, 'Choose a campaign', /^Recipe of the week 1$/)
+  await press(brand, 'Send')
+  await expect(brand.getByText('Invited Success!')).toBeVisible()
+
+  await page.bringToFront()
+  await page.goto('/partner/campaign/list?tab=invited')
+  await expect(dot).toBeVisible()
+  await press(card(page, 'Recipe of the week 1'), 'Decline')
+  await press(dialog(page, 'Decline this campaign?'), 'Confirm')
+  await expect(page.getByText('No data')).toBeVisible()
+  await expect(dot).toBeHidden()
 })
