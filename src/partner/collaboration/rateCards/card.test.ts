@@ -93,3 +93,8 @@ it.each([
   const groups = deliverableGroupsFor({}, [editorChannel({ id: 1, ...channel }), editorChannel({ id: 2 })], 1)
   expect([groups[0]!.group, groups.length]).toEqual(found)
 })
+
+it('reopens on its channel, though the list writes the id as text', () => {
+  const card = { id: 1, deliverables: [{ ...offer, channel_id: '5' }] }
+  expect(valuesOf(card, {}, [editorChannel({ id: 5 })]).rows[0]!.channel_id).toBe(5)
+})

@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit'
-import { type Id, isSet } from '@/core/session/records'
+import { type Id, isSet, sameId } from '@/core/session/records'
 import { type Deliverable, type PostalAddress, type RateCard, numberOf } from '@/shared/collab/records'
 import { hasRights, rightsPayload, rightsProblems, rightsValuesOf } from '@/shared/collab/terms'
 import { collabText } from '@/shared/collab/texts'
@@ -42,8 +42,16 @@ export const emptyRow = (channels: EditorChannel[]): Row => ({
 function rowOf(
   { channel_id, deliverable = '', custom_name, price }: Deliverable,
   options: RateCardOptions,
+  channels: EditorChannel[],
 ): Row {
-  const row = { channel_id: channel_id ?? null, deliverable, custom_name: '', price: numberOf(price) }
+  // The select finds its option only by the very same id, number or text.
+  const channel = channels.find(({ id }) => sameId(id, channel_id))
+  const row = {
+    channel_id: channel?.id ?? channel_id ?? null,
+    deliverable,
+    custom_name: '',
+    price: numberOf(price),
+  }
   if (isCustom(deliverable)) return { ...row, custom_name: custom_name || deliverable }
   const isKnown = !deliverable || offers(deliverableGroupsFor(options, []), deliverable)
   return isKnown ? row : { ...row, deliverable: 'Custom', custom_name: deliverable }
@@ -57,10 +65,10 @@ export function valuesOf(card: RateCard | undefined, options: RateCardOptions, c
     rates: { min: numberOf(card?.cps_rate_min), max: numberOf(card?.cps_rate_max) },
     address: address && typeof address === 'object' ? pickShippingAddress(address) : null,
     rows: card?.deliverables?.length
-      ? card.deliverables.map((one) => rowOf(one, options))
+      ? card.deliverables.map((one) => rowOf(one, options, channels))
       : [emptyRow(channels)],
     categoryIds: (card?.category_ids ?? []).map(
-      (id) => options.categories?.find((category) => String(category.id) === String(id))?.id ?? id,
+      (id) => options.categories?.find((category) => sameId(category.id, id))?.id ?? id,
     ),
     rights: rightsValuesOf(card?.content_rights, hasRights(card?.content_rights)),
     case_text: card?.case_text ?? '',
