@@ -77,6 +77,8 @@ export function sandbox(): Plugin {
       const loadOnce = () => (loaded ??= load().then(({ module }) => module))
       server.middlewares.use(answer(loadOnce))
       listen(server.httpServer, loadOnce)
+      // Closing an idle line races with the client that is just taking it up again.
+      Object.assign(server.httpServer, { keepAliveTimeout: 0 })
     },
   }
 }

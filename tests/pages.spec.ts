@@ -18,7 +18,7 @@ const STAMP_WANTED = [31001, 31002]
 /** Folders of src/, when only their pages are asked for. */
 const features = process.env.FEATURES?.split(',')
 /** A side's pages are shared out among so many visits, which run side by side. */
-const VISITS = features ? 1 : 3
+const VISITS = features ? 1 : 6
 
 /** The text of the features' route tables, in which their pages' names stand. */
 const tablesOf = (side: Mode, folders: string[]) =>
