@@ -21,6 +21,7 @@ import {
   refuse,
   wholeAddress,
 } from '~sandbox/core'
+import { returnDraft } from '~sandbox/brand/campaigns/tasks'
 import { channelsOf } from '../brand/partners'
 import { settingsOf } from '~sandbox/partner/account.records'
 import { asHtml } from './documents'
@@ -162,6 +163,7 @@ export default actions({
     const { uid } = pair.partner
     const { auto_reply, auto_reply_template } = settingsOf({ world, partner: pair.partner }).profile
     const automatic = !between(call, pair) && Number(auto_reply) === 1 && auto_reply_template
+    returnDraft(call, uid, textOf(call))
     const sent = post(world, brand, uid, 'brand', textOf(call), {
       from_uid: me.uid,
       title: input.text('title'),

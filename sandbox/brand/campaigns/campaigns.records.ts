@@ -35,6 +35,14 @@ export interface Campaign {
 const SCRIPT = '<script>alert("From the brand")</script>'
 const span = (from: number, to: number) => ({ start_time: inDays(from).unix(), end_time: inDays(to).unix() })
 
+const customCoupons = {
+  is_custom_coupon: '1',
+  is_coupon_attribution: '1',
+  coupon_commission_lower: '2.00',
+  coupon_commission_upper: '6.00',
+  coupon_commission_type: 'percent',
+} as const
+
 const showcase: Partial<CampaignRecord>[] = [
   { name: 'Winter tables' },
   { name: 'Slow breakfasts' },
@@ -48,13 +56,14 @@ const showcase: Partial<CampaignRecord>[] = [
     donts: 'No dishwashers in the picture.',
     terms_and_conditions: 'Posts stay up for a year.',
     terms_and_conditions_file: '/sandbox/files/feed.xml',
-    is_custom_coupon: '1',
-    is_coupon_attribution: '1',
-    coupon_commission_lower: '2.00',
-    coupon_commission_upper: '6.00',
-    coupon_commission_type: 'percent',
+    ...customCoupons,
   },
-  { name: 'Tables of Hamburg', currency_id: '1', location: [{ country_id: 6, city: 'Hamburg' }] },
+  {
+    name: 'Tables of Hamburg',
+    currency_id: '1',
+    location: [{ country_id: 6, city: 'Hamburg' }],
+    ...customCoupons,
+  },
   { name: 'Linen for spring', ...span(20, 60) },
   ...[
     'Autumn bowls',

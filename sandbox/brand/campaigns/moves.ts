@@ -68,7 +68,10 @@ export function proposalsIn(world: World) {
         ? post < now()
         : ['unstarted', 'to_be_revised'].includes(status) && review < now(),
     )
-    for (const task of late) task.status = 'expired'
+    for (const task of late) {
+      if (task.status !== 'to_be_posted') writeLog(proposal, 'DraftExpired', { event_id: task.id })
+      task.status = 'expired'
+    }
     if (late.length) move(proposal, 'Expired')
   }
   return all

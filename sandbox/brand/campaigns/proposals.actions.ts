@@ -23,6 +23,7 @@ import {
   spentOn,
 } from './proposals'
 import type { Proposal, ProposalTask } from './proposals.records'
+import { addShipment, deliveryOf, reportsOn, shipmentsOf } from './shipments'
 
 /** The brand's names for where a task stands. */
 const counted: Record<ProposalTask['status'], TaskCount> = {
@@ -51,6 +52,8 @@ function contentOf(call: BrandCall, { id, status, platform, draft, posts }: Prop
 function rowOf(call: BrandCall, campaign: Campaign, proposal: Proposal): CampaignProposal {
   const { id, uid, status, tasks, products, coupons, created } = proposal
   const { name, avatar } = partnerOf(call.world, proposal)
+  const delivery = deliveryOf(call.world, proposal)
+  const report = reportsOn(call.world, [proposal]).at(-1)
   const counts = Object.entries(counted).map(([state, count]) => [
     count,
     tasks.filter((task) => task.status === state).length,
@@ -62,6 +65,9 @@ function rowOf(call: BrandCall, campaign: Campaign, proposal: Proposal): Campaig
     required_custom_coupon: coupons.length ? '1' : '0',
     free_sample: products.length ? String(products.length) : '',
     tasks: { total: tasks.length, ...Object.fromEntries(counts) },
+    fulfillment_status: delivery,
+    fulfillment_exception: delivery?.label === 'Exception' ? 1 : 0,
+    report_status: report && { status: report.status },
     task_content_list: tasks.map((task) => contentOf(call, task)),
   }
 }
@@ -101,7 +107,12 @@ export default actions({
     const rows = proposalsOf(world, campaign)
       .map((proposal) => rowOf(call, campaign, proposal))
       .filter((row) => input.allows('status', row.status) && input.finds('keywords', row.uname, row.id))
-    return page(sorted(rows, input, { time: 'created_time', influencer: 'uname', status: 'status' }), input)
+      .filter((row) => input.allows('fulfillment_status', row.fulfillment_status?.label ?? ''))
+      .filter((row) => input.allows('report_status', row.report_status?.status ?? ''))
+    return {
+      ...page(sorted(rows, input, { time: 'created_time', influencer: 'uname', status: 'status' }), input),
+      campaign_report_count: reportsOn(world, proposalsOf(world, campaign)).length,
+    }
   }),
 
   'campaign/proposal_detail': campaigner<typeof getProposal>((call) => {
@@ -122,7 +133,14 @@ export default actions({
     }
   }),
 
-  'campaign/approve_proposal': campaigner((call) => move(brandsProposal(call), 'Approved')),
+  'campaign/approve_proposal': campaigner((call) => {
+    const proposal = brandsProposal(call)
+    const { id, products, address } = proposal
+    // Asked first: the sample shipments are made from the proposals that are approved by then.
+    const isShipped = shipmentsOf(call.world, proposal).length > 0
+    move(proposal, 'Approved')
+    if (address && products.length && !isShipped) addShipment(call.world, id, products, address)
+  }),
   'campaign/decline_proposal': campaigner((call) => move(brandsProposal(call), 'Declined')),
   'campaign/cancel_invite': campaigner((call) => {
     const invitation = invitationOf(call.world, named(call, 'campaign_id'), call.input.number('uid'))
@@ -136,7 +154,7 @@ export default actions({
     )
     const fields: Record<string, keyof CampaignInfluencer> = {
       ...{ status: 'status', influencer: 'uname', location: 'country' },
-      ...{ contents: 'contents_total', followers: 'followers', engagement: 'engagement' },
+      ...{ contents: 'contents_total', followers: 'followers', engagement: 'engagement', spend: 'spend' },
     }
     return page(sorted(rows, input, fields), input)
   }),

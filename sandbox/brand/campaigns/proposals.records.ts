@@ -5,18 +5,28 @@ import type { TaskStatus } from '@/partner/collaboration/campaigns/records'
 import { daysAgo, inDays, partners, records } from '~sandbox/core'
 import { campaigns, type Campaign } from './campaigns.records'
 
-export interface ProposalTask {
+/** What a partner hands in for a task, of any kind of proposal. */
+export interface Work {
   id: number
+  status: TaskStatus
+  /** Address of the draft; a file has a name too. */
+  draft?: string
+  fileName?: string
+  feedback?: string
+  posts: string[]
+  /** When it last changed. */
+  changed?: number
+}
+
+export interface ProposalTask extends Work {
   /** Id of the campaign's task. */
   task: number
   platform: string
   /** The two deadlines. */
   review: number
   post: number
-  status: TaskStatus
-  /** Address of the draft. */
-  draft?: string
-  posts: string[]
+  /** The brand may not open its posts. */
+  isSuspended?: boolean
 }
 
 export interface ProposalCoupon {
@@ -27,6 +37,7 @@ export interface ProposalCoupon {
   attribution_commission: string
   attribution_commission_type: RateKind
   status: 'approved' | 'pending' | 'declined'
+  created_time: number
 }
 
 export interface LogEntry {
@@ -130,6 +141,26 @@ const told: Told[] = [
   [18224, BUSY, 'Approved'],
 ]
 
+const BANNER = '/sandbox/files/banner-home.png'
+/** By task id. */
+const oddTasks: Record<number, Partial<ProposalTask>> = {
+  550_002: { isSuspended: true },
+  550_012: {
+    ...{ status: 'to_be_revised', draft: BANNER, fileName: 'breakfast.png' },
+    feedback: '<p>More daylight, please.</p><script>alert("From the brand")</script>',
+  },
+  550_013: { draft: 'javascript:alert(1)', fileName: undefined },
+  550_014: { posts: ['javascript:alert(1)'] },
+}
+
+/** Those of the proposal in euros. */
+const sampleCoupons = (created_time: number) =>
+  (['pending', 'declined'] as const).map((status, nth): ProposalCoupon => ({
+    ...{ id: 570_001 + nth, code: `HAMBURG${10 + nth * 30}`, status, created_time },
+    ...{ discount: `${10 + nth * 30}.00`, discount_type: 'percent' },
+    ...{ attribution_commission: '0.00', attribution_commission_type: 'percent' },
+  }))
+
 function sample(campaign: Campaign, [uid, , status, price]: Told, nth: number): Proposal {
   const [events, ...states] = stories[status]
   const timeOf = (step: number) => daysAgo(2 + events.length - step + (nth % 5), `${9 + (nth % 9)}:05`).unix()
@@ -140,8 +171,13 @@ function sample(campaign: Campaign, [uid, , status, price]: Told, nth: number): 
       ...{ id: FIRST_TASK + nth * 2 + place, task: Number(id), status: state },
       ...{ review: inDays(days + place).unix(), post: inDays(days + 7 + place).unix() },
       platform: String(platform).split(',')[0]!,
-      draft: ['unstarted', 'expired'].includes(state) ? undefined : '/sandbox/files/banner-home.png',
+      ...(!['unstarted', 'expired'].includes(state) && {
+        draft: BANNER,
+        fileName: 'table.png',
+        changed: timeOf(events.length - 1),
+      }),
       posts: state === 'completed' ? [`https://instagram.example/p/${uid}${place}`] : [],
+      ...oddTasks[FIRST_TASK + nth * 2 + place],
     }
   })
   const log = events.map((event, step) => ({ event, event_id: tasks[0]?.id, created_time: timeOf(step) }))
@@ -150,6 +186,7 @@ function sample(campaign: Campaign, [uid, , status, price]: Told, nth: number): 
     ...blankProposal(FIRST_PROPOSAL + nth, campaign, uid, timeOf(0)),
     ...{ status, tasks, log: log.reverse(), changed: timeOf(events.length - 1) },
     wasInvited: events[0] === 'Invited',
+    coupons: campaign.fields.is_custom_coupon === '1' ? sampleCoupons(timeOf(0)) : [],
     ...(tasks.length && {
       price: price ?? 150 + nth * 12.5,
       cps: nth % 2 ? 0 : 2.5,

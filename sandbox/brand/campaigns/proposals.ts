@@ -1,12 +1,13 @@
 import { escape, groupBy, sumBy } from 'es-toolkit'
 import type { CampaignInfluencer } from '@/brand/campaigns/proposals/proposals.api'
 import { brands, channels, convert, partners, refuse, toCents, wholeAddress } from '~sandbox/core'
-import type { BrandCall, World } from '~sandbox/core'
+import type { BrandCall, Call, World } from '~sandbox/core'
 import { countries, currencies } from '~sandbox/core/lists'
 import { billsOf } from '../billing/bills.records'
 import { campaigns, type Campaign } from './campaigns.records'
 import { AT_WORK, namesOf, proposalsIn, proposalsOf } from './moves'
 import type { Proposal } from './proposals.records'
+import { shipmentsOf } from './shipments'
 
 export const campaignOf = (world: World, proposal: Proposal) =>
   world.get(campaigns).find(({ fields }) => fields.id === proposal.campaign)!
@@ -16,6 +17,14 @@ export const partnerOf = (world: World, { uid }: { uid: number }) =>
   world.get(partners).find((one) => one.uid === uid)!
 export const currencyCode = ({ fields }: Campaign) =>
   currencies.find(({ id }) => id === Number(fields.currency_id))?.simple_name ?? 'USD'
+
+export function namedPartner(call: Call, of: { uid: number }) {
+  const { name, avatar } = partnerOf(call.world, of)
+  return { uname: name, nickname: name, avatar: wholeAddress(call, avatar) }
+}
+
+/** When it was approved, if ever. */
+export const approvalOf = ({ log }: Proposal) => log.find(({ event }) => event === 'Approved')?.created_time
 
 export const brandsProposal = ({ world, brand, input }: BrandCall, field = 'proposal_id') =>
   proposalsIn(world).find((one) => one.brand === brand.id && one.id === input.number(field)) ??
@@ -41,6 +50,11 @@ const tellings: Record<string, string> = {
   BrandCanceled: '{brand} withdrew the invitation',
   Approved: '{brand} approved the proposal',
   DraftUpload: '{partner} handed in a draft',
+  DraftUpdate: '{partner} updated a draft',
+  DraftReturn: '{brand} asked for changes to a draft',
+  DraftExpired: 'A draft is overdue',
+  ContentUpload: '{partner} handed in a post',
+  ContentUpdate: '{partner} updated a post',
   ApproveDraft: '{brand} approved the draft',
   Posted: '{partner} posted everything',
   Paid: '{brand} paid the proposal',
@@ -78,8 +92,10 @@ export const paymentsOf = (world: World, campaign: Campaign) =>
   )
 
 /** In the campaign's currency. */
-export function spentOn(world: World, campaign: Campaign) {
-  const paid = sumBy(paymentsOf(world, campaign), ({ amount }) => amount)
+export function spentOn(world: World, campaign: Campaign, partner?: number) {
+  const paid = sumBy(paymentsOf(world, campaign), ({ uid, amount }) =>
+    !partner || uid === partner ? amount : 0,
+  )
   return toCents(convert(paid, brandOf(world, campaign).currency, currencyCode(campaign)))
 }
 
@@ -99,6 +115,7 @@ export function influencersOf(call: BrandCall, campaign: Campaign) {
       city: { GB: 'bristol', DE: 'hamburg' }[country] ?? '',
       country: countries.find(({ code }) => code === country)?.id,
       contents_total: own.flatMap(({ tasks }) => tasks.flatMap(({ posts }) => posts)).length,
+      spend: spentOn(world, campaign, uid),
       engagement: Math.round(followers * 0.04),
       status: relations.includes('Relationship') ? 'Relationship' : relations.at(-1)!,
     }
@@ -107,19 +124,30 @@ export function influencersOf(call: BrandCall, campaign: Campaign) {
 
 /** What waits for a brand on its dashboard, campaign by campaign. */
 export function proposalTodos(world: World, brand: number) {
-  const waiting = [
-    ['Applied', 'proposal_applied', 'your answer'],
-    ['Posted', 'proposal_posted', 'payment'],
+  const waiting: [type: string, what: string, waits: (one: Proposal) => boolean][] = [
+    ['proposal_applied', 'your answer', ({ status }) => status === 'Applied'],
+    ['proposal_posted', 'payment', ({ status }) => status === 'Posted'],
+    [
+      'draft_awaiting',
+      'your review',
+      ({ status, tasks }) =>
+        AT_WORK.includes(status) && tasks.some((task) => task.status === 'awaiting_review'),
+    ],
+    [
+      'proposal_not_tracking_code',
+      'a tracking code',
+      (one) => AT_WORK.includes(one.status) && shipmentsOf(world, one).some(({ code }) => !code),
+    ],
   ]
   return world
     .get(campaigns)
     .filter((campaign) => campaign.brand === brand)
     .flatMap((campaign) =>
-      waiting.flatMap(([status, type, what]) => {
-        const { length } = proposalsOf(world, campaign).filter((one) => one.status === status)
+      waiting.flatMap(([type, what, waits]) => {
+        const { length } = proposalsOf(world, campaign).filter(waits)
         const who = length === 1 ? '1 proposal waits' : `${length} proposals wait`
         const { id, name } = campaign.fields
-        return length ? { type: type!, campaign_id: id, desc: `${who} for ${what}: ${name}` } : []
+        return length ? { type, campaign_id: id, desc: `${who} for ${what}: ${name}` } : []
       }),
     )
 }

@@ -1,4 +1,4 @@
-import { escape, orderBy, sumBy, uniqBy } from 'es-toolkit'
+import { escape, orderBy, uniqBy } from 'es-toolkit'
 import type {
   getCampaign,
   getProposalCounts,
@@ -6,20 +6,9 @@ import type {
   listProposals,
 } from '@/partner/collaboration/campaigns/campaigns.api'
 import { campaigns, isOngoing, type Campaign } from '~sandbox/brand/campaigns/campaigns.records'
-import { AT_WORK, begin, invitationOf, move, namesOf, PARTICIPATING } from '~sandbox/brand/campaigns/moves'
-import { brandOf, campaignOf, currencyCode, paymentsOf } from '~sandbox/brand/campaigns/proposals'
-import {
-  actions,
-  brands,
-  convert,
-  now,
-  open,
-  page,
-  partner,
-  partnerUsers,
-  refuse,
-  toCents,
-} from '~sandbox/core'
+import { AT_WORK, begin, invitationOf, move, namesOf } from '~sandbox/brand/campaigns/moves'
+import { brandOf, campaignOf } from '~sandbox/brand/campaigns/proposals'
+import { actions, brands, now, open, page, partner, partnerUsers, refuse, toCents } from '~sandbox/core'
 import type { Call, Input, PartnerCall } from '~sandbox/core'
 import { post } from '~sandbox/messaging/chat.records'
 import { noticeToBrand } from '~sandbox/messaging/notices.records'
@@ -35,6 +24,7 @@ import {
   partnersProposal,
   progressOf,
 } from './campaigns'
+import { campaignEarnings, totalsOf } from './earnings'
 import { termsOf } from './terms'
 
 const asked = ({ world, input }: Call, field: string) =>
@@ -184,16 +174,11 @@ export default actions({
   }),
 
   'campaign/proposal_overview': partner<typeof getProposalCounts>((call) => {
-    const { world, partner } = call
+    const { world } = call
     const own = ownProposals(call)
     const count = (...groups: string[]) => own.filter((one) => groups.includes(namesOf(one).group!)).length
-    const earned = (campaign: Campaign) =>
-      sumBy(paymentsOf(world, campaign), ({ uid, amount }) =>
-        uid === partner.uid ? convert(amount, brandOf(world, campaign).currency) : 0,
-      )
-    const expected = sumBy(own, (one) =>
-      PARTICIPATING.includes(one.status) ? convert(one.price, currencyCode(campaignOf(world, one))) : 0,
-    )
+    const { earnings, estimated } = campaignEarnings(call)
+    const { money, bonus } = totalsOf(earnings)
     const taskList = own
       .filter(({ status }) => AT_WORK.includes(status))
       .flatMap((one) => {
@@ -215,8 +200,8 @@ export default actions({
       completedCount: count('Completed'),
       closedCount: count('Expired', 'Terminated', 'Canceled'),
       taskList: orderBy(taskList, ['next_due_date'], ['asc']),
-      earningsToDate: toCents(sumBy([...new Set(own.map((one) => campaignOf(world, one)))], earned)),
-      estimatedEarnings: toCents(expected),
+      earningsToDate: toCents(money + bonus),
+      estimatedEarnings: totalsOf(estimated).money,
     }
   }),
 })

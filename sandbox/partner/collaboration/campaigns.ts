@@ -25,8 +25,8 @@ export const mayApply = (world: World, campaign: Campaign, uid: number) =>
 export const ownProposals = ({ world, partner }: PartnerCall) =>
   proposalsIn(world).filter(({ uid }) => uid === partner.uid)
 
-export const partnersProposal = (call: PartnerCall) =>
-  ownProposals(call).find(({ id }) => id === call.input.number('proposal_id')) ??
+export const partnersProposal = (call: PartnerCall, field = 'proposal_id') =>
+  ownProposals(call).find(({ id }) => id === call.input.number(field)) ??
   refuse(1, 'This proposal does not exist')
 
 export function checkUnrestricted({ partner }: PartnerCall, brand: number) {

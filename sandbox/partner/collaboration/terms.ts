@@ -5,7 +5,7 @@ import {
   type ProposalCoupon,
   type ProposalTask,
 } from '~sandbox/brand/campaigns/proposals.records'
-import { Input, productsOf, refuse, type PartnerCall } from '~sandbox/core'
+import { Input, now, productsOf, refuse, type PartnerCall } from '~sandbox/core'
 import { settingsOf } from '../account.records'
 import { entriesOf } from './campaigns'
 
@@ -30,16 +30,26 @@ function tasksOf({ world, input }: PartnerCall, campaign: Campaign) {
   })
 }
 
-function couponsOf({ world, input }: PartnerCall, { fields }: Campaign): ProposalCoupon[] {
+/** A proposal and `save_coupon` name the discount's field differently. */
+export function couponsOf(
+  { world, input }: PartnerCall,
+  { fields }: Campaign,
+  discount = 'custom_discount',
+): ProposalCoupon[] {
   if (!input.has('custom_coupon_code')) return []
   if (fields.is_custom_coupon !== '1') refuse(1, 'This campaign takes no custom coupons')
-  if (input.number('custom_discount') <= 0) refuse(1, 'The discount must be a number above 0')
+  if (input.number(discount) <= 0) refuse(1, 'The discount must be a number above 0')
   const commission = input.flag('is_coupon_attribution') ? input.number('coupon_attribution') : 0
   return [
     {
-      ...{ id: world.newId(), code: input.text('custom_coupon_code'), status: 'pending' },
-      discount: input.number('custom_discount').toFixed(2),
-      discount_type: input.text('custom_discount_type') === 'percent' ? 'percent' : 'flat_amount',
+      ...{
+        id: world.newId(),
+        code: input.text('custom_coupon_code'),
+        status: 'pending',
+        created_time: now(),
+      },
+      discount: input.number(discount).toFixed(2),
+      discount_type: input.text(`${discount}_type`) === 'percent' ? 'percent' : 'flat_amount',
       attribution_commission: commission.toFixed(2),
       attribution_commission_type: fields.coupon_commission_type ?? 'percent',
     },

@@ -1,3 +1,4 @@
+import { upperFirst } from 'es-toolkit'
 import { useRoute } from 'vue-router'
 import { DAY, inZone } from '@/core/dates'
 import { formatTime } from '@/core/format'
@@ -14,6 +15,8 @@ export const useCampaignId = () => String(useRoute().params.id)
 export const signOf = (currencyId?: Id) =>
   useBrandStore().currencies.find(({ id }) => sameId(id, currencyId))?.sign ?? ''
 export const countryName = (id?: Id) => useBrandStore().countryMap[id ?? '']?.name_en
+export const placeText = ({ city, country }: { city?: string; country?: Id }) =>
+  (city ? `${upperFirst(city)}, ` : '') + (countryName(country) ?? '-')
 
 export const rateText = (value: Id | undefined, kind: RateKind | undefined, sign: string) =>
   kind === 'percent' ? `${value ?? 0}%` : `${sign}${value ?? 0}`

@@ -66,6 +66,36 @@ export default defineRoutes({
         meta,
       },
       {
+        path: 'campaign/index/fulfillment/:id',
+        name: 'campaign_fulfillment',
+        component: () => import('./fulfillment/CampaignFulfillmentList.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/contents/:id',
+        name: 'campaign_contents',
+        component: () => import('./results/CampaignContents.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/reporting/:id',
+        name: 'campaign_reporting',
+        component: () => import('./results/CampaignReporting.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/payments/:id',
+        name: 'campaign_payments',
+        component: () => import('./results/CampaignPayments.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/index/report-records/:id',
+        name: 'campaign_report_records',
+        component: () => import('./reports/ReportRecords.vue'),
+        meta,
+      },
+      {
         path: 'campaign/index/letters/:id',
         name: 'campaign_influencers_letter',
         component: () => import('./letters/CampaignLetters.vue'),

@@ -36,6 +36,11 @@ export interface CampaignProposal extends ProposalPay, NamedPartner {
   required_custom_coupon?: Id
   free_sample?: string
   tasks?: Partial<Record<TaskCount | 'total', Id>>
+  /** So many of its shipments are what the label says. */
+  fulfillment_status?: { label?: string; count?: Id; total?: Id } | null
+  fulfillment_exception?: Id
+  /** The latest report on it. */
+  report_status?: { status: Id } | null
   created_time: Id
   task_content_list?: TaskContent[]
 }
@@ -81,6 +86,7 @@ export interface CampaignInfluencer {
   city?: string
   country?: Id
   contents_total: Id
+  spend?: Id
   followers: Id
   engagement: Id
   status: 'Relationship' | 'Invited' | 'Declined' | 'Terminated' | 'Removed'
@@ -101,8 +107,8 @@ const door = '/api_admin.php?a=campaign'
 
 export const getProposalsOverview = (id: Id) =>
   ApiClient.get<CampaignProposalOverview>(`${at}/proposals_overview`, { params: { id } })
-export const listProposals = (params: TabQuery) =>
-  ApiClient.get<Page<CampaignProposal>>(`${at}/proposals`, { params })
+export const listProposals = (params: TabQuery & { fulfillment_status?: string; report_status?: string }) =>
+  ApiClient.get<Page<CampaignProposal> & { campaign_report_count?: Id }>(`${at}/proposals`, { params })
 export const getProposal = (id: Id) =>
   ApiClient.get<CampaignProposalDetail>(`${at}/proposal_detail`, { params: { id } })
 export const listInfluencers = (params: TabQuery) =>

@@ -1,7 +1,7 @@
 import { asksOf, type ProposalPay } from '@/shared/commission/asks'
 import type { ProposalStatus } from './proposals.api'
 
-export type RowAction = 'approve' | 'decline' | 'withdraw' | 'contents' | 'pay' | 'bonus'
+export type RowAction = 'approve' | 'decline' | 'withdraw' | 'contents' | 'pay' | 'bonus' | 'report'
 
 /** In the order of the filter. */
 export const statuses = {

@@ -1,4 +1,4 @@
-import { reactive, ref, watch } from 'vue'
+import { reactive, shallowRef, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { usePages } from '@/shared/lists/usePages'
 import type { Sort } from '@/shared/reports/table'
@@ -9,13 +9,14 @@ import type { TabQuery } from './proposals.api'
 export const sortSteps = ['asc', 'desc', 'none'] as const
 
 /** The partners of a campaign's tab. A filter begins at page 1; a new order keeps the page. */
-export function useTabList<Row, Key extends string>(
-  request: (query: TabQuery) => Promise<Answer<Page<Row>>>,
-  usualSort: `${Key}_${'asc' | 'desc'}`,
+export function useTabList<Row, Key extends string, More = unknown>(
+  request: (query: TabQuery) => Promise<Answer<Page<Row> & More>>,
+  usualSort: `${Key | 'status'}_${'asc' | 'desc'}`,
+  firstSort?: Sort<Key>,
 ) {
   const id = useCampaignId()
   const filter = reactive({ keywords: '', status: '' })
-  const sort = ref<Sort<Key>>()
+  const sort = shallowRef(firstSort)
   const pages = usePages(
     request,
     () => ({

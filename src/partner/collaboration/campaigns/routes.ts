@@ -25,6 +25,17 @@ export default defineRoutes({
         component: () => import('./proposals/PartnerProposalList.vue'),
         beforeEnter: ({ query }) => Boolean(Number(query.type)) || { name: 'proposal_overview' },
       },
+      {
+        path: 'campaign/proposal/detail',
+        name: 'proposal_detail',
+        component: () => import('./proposal/PartnerCampaignProposalDetail.vue'),
+        beforeEnter: ({ query }) => Boolean(query.proposal_id) || { name: 'proposal_list' },
+      },
+      {
+        path: 'campaign/earnings',
+        name: 'campaign_earnings',
+        component: () => import('../earnings/CampaignEarnings.vue'),
+      },
     ],
     layouts: { campaign: () => import('./PartnerCampaignLayout.vue') },
     outside: [
