@@ -30,6 +30,7 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
   await agree('Confirm')
 
   await tab('Coupons')
+  await press(main, 'Manage coupons')
   await press(main, '+ Add')
   const drawer = dialog(page, 'Add coupon')
   await box(drawer, 'Coupon code').fill('TABLE125')
