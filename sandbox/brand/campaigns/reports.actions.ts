@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
-import { uniqBy } from 'es-toolkit'
+import { uniq, uniqBy } from 'es-toolkit'
 import type { FollowUp, getReport, ReportFacts, ReportHistory } from '@/brand/campaigns/reports/reports.api'
-import { actions, now, page, refuse, relations, wholeAddress, type BrandCall } from '~sandbox/core'
+import { actions, now, page, pricesOf, refuse, relations, wholeAddress, type BrandCall } from '~sandbox/core'
 import { campaigner, named, ownProducts } from './campaigns'
 import { move, PARTICIPATING, proposalsIn, proposalsOf } from './moves'
 import { brandsProposal, campaignOf, partnerOf } from './proposals'
@@ -45,12 +45,9 @@ function factsOf(call: BrandCall, proposal: Proposal): ReportFacts {
         .filter(({ id }) => id === task)
         .map(({ format, quantity }) => ({ format: String(format), platform, quantity })),
     ),
-    samples: ownProducts(
-      call,
-      sent.flatMap(({ products }) => products),
-    ).map(({ image, name, sku, price }) => ({
-      ...{ name, sku, sitename: brand.sitename },
-      ...{ image: wholeAddress(call, image), price: Number(price).toFixed(2) },
+    samples: ownProducts(call, uniq(sent.flatMap(({ products }) => products))).map((product) => ({
+      ...{ name: product.name, sku: product.sku, sitename: brand.sitename },
+      ...{ image: wholeAddress(call, product.image), price: pricesOf(product).price.toFixed(2) },
     })),
   }
 }
@@ -93,17 +90,15 @@ export default actions({
       refuse(1, 'Say what the issue is')
     if (!screenshots.length || screenshots.length > 5) refuse(1, 'A report has one to five screenshots')
     const id = world.newId()
-    world
-      .get(reports)
-      .push({
-        id,
-        proposal: proposal.id,
-        status: 1,
-        created: now(),
-        issue_type,
-        supplementary_details,
-        screenshots,
-      })
+    world.get(reports).push({
+      id,
+      proposal: proposal.id,
+      status: 1,
+      created: now(),
+      issue_type,
+      supplementary_details,
+      screenshots,
+    })
     return followUpOf(call, id, proposal)
   }),
 

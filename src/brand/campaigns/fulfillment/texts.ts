@@ -10,7 +10,7 @@ export const t = defineTexts(
     CAMP_FULFILLMENT_KEY2: 'To be shipped',
     CAMP_FULFILLMENT_KEY3: 'Shipments created',
     CAMP_FULFILLMENT_KEY4: 'Shipments delivered',
-    CAMP_FULFILLMENT_KEY5: 'Fulfillment',
+    CAMP_FULFILLMENT_KEY5: 'Fulfilment',
     CAMP_FULFILLMENT_KEY6: 'Add a shipment',
     CAMP_FULFILLMENT_KEY7: 'Tracking code',
     CAMP_FULFILLMENT_KEY8: 'Tracking URL',

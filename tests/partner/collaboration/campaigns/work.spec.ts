@@ -184,7 +184,7 @@ test('a report ends another campaign, is withdrawn and can be made again', async
   await expect(page.getByRole('heading', { name: 'Proposals (1)' })).toBeVisible()
   await press(row(page, '500006'), 'Report misconduct')
   const form = dialog(page, 'Report misconduct')
-  await expect(form).toContainText('Fulfillment exception')
+  await expect(form).toContainText('Fulfilment exception')
   const input = form.locator('input[type=file]')
   await input.setInputFiles({ name: 'a.png', mimeType: 'image/gif', buffer: Buffer.alloc(9) })
   await expect(page.getByText('Choose a JPG or PNG picture')).toBeVisible()
