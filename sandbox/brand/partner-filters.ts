@@ -23,7 +23,7 @@ const tagValues: Record<string, string> = { dtc: 'DTC', 'Walmart Attribution': '
 /** `more` gives the values of further fields, or other ones for these. */
 export function fitsFilter(call: BrandCall, entry: Entry, more?: Record<string, () => (string | number)[]>) {
   const { input } = call
-  const time = entry.relation!.updated
+  const time = entry.relation?.updated ?? 0
   const row = () => channelRow(call, entry)
   const values: Record<string, () => (string | number)[]> = {
     category_id: () => row().category_ratio.flatMap(({ name }) => categoryIds(name)),

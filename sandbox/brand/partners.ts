@@ -52,7 +52,7 @@ export function statusOf(relation?: Relation): RelationshipStatus {
 }
 
 /** Members who brought somebody in the last 30 days. */
-function activeChannels({ world, brand }: BrandCall) {
+export function activeChannels({ world, brand }: BrandCall) {
   const from = dayOf(brand, Date.now() / 1000 - 30 * 86_400)
   return new Set(clicksOf(world, { brand: brand.id, from }).map(({ channel }) => channel))
 }

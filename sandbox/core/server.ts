@@ -89,7 +89,9 @@ async function answer(c: Context) {
   try {
     if (fault?.mode === 'refuse') refuse(fault.code ?? 1, fault.message ?? 'The server refused this')
     // An address that the browser opens by itself, such as a file's, brings no headers but its cookies.
-    const asked = c.req.header('running-mode') || c.req.query('HTTP_RUNNING_MODE') || ''
+    const named = c.req.header('running-mode') || c.req.query('HTTP_RUNNING_MODE') || ''
+    // The streamed search has another word for a brand.
+    const asked = named === 'merchant' && name.startsWith('ai_search/') ? 'brand' : named
     const action = pick(name, asked)
     const mode = (asked || action.modes[0]) as Mode | ''
     const cookie = c.req.header('running-mode') === undefined && mode ? getCookie(c, cookieOf[mode]) : ''

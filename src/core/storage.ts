@@ -52,6 +52,8 @@ type LocalKey =
   | 'partner-payment-data'
   | 'LEAD_TRACK_INF'
   | 'show_switch'
+  | 'ignore_history'
+  | `guide_publisher_discovery_skipped_${number}`
   | 'brb_reports_ACTIVE_TAB'
   | 'brand_proposal_mgmt_columns_v1'
   | ColumnKeys[keyof ColumnKeys]

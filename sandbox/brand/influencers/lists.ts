@@ -7,10 +7,11 @@ import { influencerRow, legacyCard } from './rows'
 
 const badges = ['top_performer', 'popular', 'new']
 
-function fits(call: BrandCall, { partner, entries, accounts }: Person) {
-  const { world, brand, input } = call
+/** What filters find a person by. */
+export function personValues(call: BrandCall, { partner, accounts }: Person) {
+  const { world, brand } = call
   const row = () => channelRow(call, accounts[0]!)
-  const own = {
+  return {
     vertical: () =>
       accounts.flatMap((entry) => channelRow(call, entry).category_ratio.map(({ name }) => name)),
     country: () => [partner.country],
@@ -27,8 +28,13 @@ function fits(call: BrandCall, { partner, entries, accounts }: Person) {
         .filter(({ fields }) => (Number(fields.id) + partner.uid) % 3 === 0)
         .flatMap(({ fields }) => accounts.map(({ relation }) => `${fields.id}:${statusOf(relation)}`)),
   }
+}
+
+function fits(call: BrandCall, person: Person) {
+  const { partner, entries } = person
+  const own = personValues(call, person)
   return (
-    input.finds('keyword', partner.name, partner.uid) &&
+    call.input.finds('keyword', partner.name, partner.uid) &&
     entries.some((entry) => !entry.relation || fitsFilter(call, entry, own))
   )
 }

@@ -13,7 +13,7 @@ export interface Person {
 
 export const kindOf = ({ kind }: Partner) => (kind === 'influencer' ? 'influencer' : 'publisher')
 
-function byPartner(entries: Entry[]) {
+export function byPartner(entries: Entry[]) {
   const groups = new Map<Partner, Entry[]>()
   for (const entry of entries) groups.set(entry.partner, [...(groups.get(entry.partner) ?? []), entry])
   return groups

@@ -96,7 +96,10 @@ export default actions({
       refuse(1, 'This campaign is not running')
     const { id, name } = campaign.fields
     for (const [entry] of byPartner(
-      find(call, ({ partner }) => input.list('uid').includes(String(partner.uid))),
+      // Several publishers are named by their channels.
+      find(call, ({ partner, channel }) =>
+        input.list('uid').some((id) => [partner.uid, mediumId(channel)].includes(Number(id))),
+      ),
     )) {
       mail(call, entry!, input.text('content'))
       invite(world, campaign, entry!.partner.uid)

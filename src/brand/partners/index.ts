@@ -16,10 +16,24 @@ export { useMail } from './mail/useMail'
 
 export { toggleFollow, togglePersonFollow, withFollow, withPersonFollow } from './actions/follow'
 export { usePartnerAddress } from './actions/usePartnerAddress'
-export type { InfluencerRecord } from './influencers/records'
+export { type InfluencerRecord, getPlatformList, verticalsOf } from './influencers/records'
 export type { PartnerChannelRecord } from './records'
 
+export { relationshipStatusOptions } from './cells/status'
+export type { AppliedFilter } from './filter/applied'
+export { type Choices, type FilterSection, toQuery } from './filter/choices'
+export { categoryTree, influencerSections, publisherSections } from './filter/sections'
+export { previewInvitation } from './influencers/influencers.api'
+export { useValidCampaigns } from './invite/campaigns'
+export type { InvitePreview } from './invite/invite.api'
+export { usePartnerList } from './list/usePartnerList'
+export { type PartnerQuery, listCategories, setFollow } from './partners.api'
+
 /** What lists of partners are made of. */
+export const ChannelTable = lazy(() => import('./cells/ChannelTable.vue'))
+export const NameChips = lazy(() => import('./cells/NameChips.vue'))
+export const PartnerTags = lazy(() => import('./cells/PartnerTags.vue'))
+export const PartnerListFilterPanel = lazy(() => import('./filter/PartnerListFilterPanel.vue'))
 export const ActionList = lazy(() => import('./actions/ActionList.vue'))
 export const InfluencerActionList = lazy(() => import('./actions/InfluencerActionList.vue'))
 export const OtherChannel = lazy(() => import('./cells/OtherChannel.vue'))
@@ -37,6 +51,8 @@ export type {
   RelationshipRecord,
   SocialAccount,
 } from './legacy/legacy.api'
+export { filterControls } from './legacy/filters'
+export const ListFilters = lazy(() => import('./legacy/ListFilters.vue'))
 export const BtnList = lazy(() => import('./legacy/BtnList.vue'))
 export const CateList = lazy(() => import('./legacy/CateList.vue'))
 export const PublishItem = lazy(() => import('./legacy/PublishItem.vue'))

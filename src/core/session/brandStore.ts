@@ -44,7 +44,7 @@ const noInvitation = () => ({
   showAffiliate: false,
   uid: undefined as Id | undefined,
   uids: undefined as Id[] | undefined,
-  mediumIds: undefined as Id[] | undefined,
+  mediumIds: undefined as Id[] | string | undefined,
   inviteUserId: undefined as Id | Id[] | undefined,
   inviteUserName: '',
   source: '' as '' | 'publisher' | 'influencer',

@@ -10,25 +10,25 @@ export interface SelectOption {
   disabled?: boolean
 }
 
-const valuesOf = (options: SelectOption[]) => new Set(options.map(({ value }) => value))
+const valuesOf = (options: SelectOption[]) => new Set(options.map(({ value }) => String(value)))
 
 export const choosable = (options: SelectOption[]) => options.filter(({ isGroup }) => !isGroup)
 
 export function isAllChosen(options: SelectOption[], chosen: SelectOption[]) {
   const values = valuesOf(chosen)
   const rows = choosable(options)
-  return rows.length > 0 && rows.every(({ value }) => values.has(value))
+  return rows.length > 0 && rows.every(({ value }) => values.has(String(value)))
 }
 
 export function toggle(option: SelectOption, chosen: SelectOption[]) {
-  const others = chosen.filter(({ value }) => value !== option.value)
+  const others = chosen.filter(({ value }) => String(value) !== String(option.value))
   return others.length < chosen.length ? others : [...chosen, option]
 }
 
 /** All of the options, or none of them when all are chosen; what else is chosen stays. */
 export function toggleAll(options: SelectOption[], chosen: SelectOption[]) {
   const values = valuesOf(options)
-  const others = chosen.filter(({ value }) => !values.has(value))
+  const others = chosen.filter(({ value }) => !values.has(String(value)))
   return isAllChosen(options, chosen) ? others : [...others, ...choosable(options)]
 }
 

@@ -9,9 +9,11 @@ export interface FilterSection {
   title: string
   /**
    * How it is chosen and sent. `whole`: all that is ticked, with the groups ticked whole; `topmost`: such a group in
-   * place of what it holds; `leaves`: never a group; `one`: a single value; `days`: a range of them.
+   * place of what it holds; `leaves`: never a group; `one`: a single value; `days`: a range of them;
+   * `range`: two numbers, sent as `bounds`.
    */
-  kind: 'whole' | 'topmost' | 'leaves' | 'one' | 'days'
+  kind: 'whole' | 'topmost' | 'leaves' | 'one' | 'days' | 'range'
+  bounds?: [low: string, high: string]
   options: FilterNode[]
   /** The placeholder of its search box, if it has one. */
   search?: string
@@ -19,13 +21,17 @@ export interface FilterSection {
   isLoading?: boolean
 }
 
-/** By field: the ticked leaves, the one value, or the first and last day. */
+/** By field: the ticked leaves, the one value, the first and last day, or two bounds ('' for an open end). */
 export type Choices = Record<string, Id[]>
 
 const topmost = (tree: FilterNode[], ticks: Set<Id>): Id[] =>
   tree.flatMap((node) => (tickedIn(node, ticks).isWhole ? node.id : topmost(node.children, ticks)))
 
-function fieldsOf({ field, kind, options }: FilterSection, chosen: Id[]): PartnerQuery {
+function fieldsOf({ field, kind, options, bounds }: FilterSection, chosen: Id[]): PartnerQuery {
+  if (bounds)
+    return Object.fromEntries(
+      bounds.flatMap((name, end) => (chosen[end] === '' ? [] : [[name, chosen[end]]])),
+    )
   if (kind === 'days')
     return { start_time: inZone(chosen[0]).unix(), end_time: inZone(`${chosen[1]} 23:59:59`).unix() }
   if (kind === 'topmost') return { [field]: topmost(options, new Set(chosen)) }

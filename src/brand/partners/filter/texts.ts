@@ -13,6 +13,8 @@ export const t = defineTexts(
     DRAWER_SOCIAL_KEY3: 'Tags',
     GROUP: 'Group',
     INFLUENCER_COL_VERTICAL: 'Vertical',
+    INFLUENCER_FILTER_MAX: 'Max',
+    INFLUENCER_FILTER_MIN: 'Min',
     INFLUENCER_FILTER_SEARCH_CATEGORIES: 'Search categories',
     INFLUENCER_FILTER_SEARCH_REGIONS: 'Search regions',
     INFLUENCER_FILTER_SEARCH_VERTICALS: 'Search verticals',

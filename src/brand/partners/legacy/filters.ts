@@ -4,7 +4,7 @@ import type { SelectOption } from '@/shared/selectors/options'
 import { t as list } from '../list/texts'
 import { t } from './texts'
 
-interface Control {
+export interface Control {
   field: string
   title: string
   options: SelectOption[]

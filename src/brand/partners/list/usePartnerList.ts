@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { delay, isEqual } from 'es-toolkit'
 import { type ComputedRef, computed, ref, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { failed } from '@/core/api/answer'
@@ -17,13 +17,13 @@ interface Page<Row> {
 
 /**
  * A list of partners: its page, its order and its ticks, which end with the rows that they were made for.
- * `filter` says what is listed besides.
+ * `filter` says what is listed besides. With `debounceMs`, changes that follow each other closely become one request.
  */
 export function usePartnerList<Row, Data extends Page<Row>>(
   request: (query: PartnerQuery) => Promise<Answer<Data>>,
   idOf: (row: Row) => Id,
   filter: () => PartnerQuery,
-  start?: Parameters<typeof usePages>[2],
+  { debounceMs, ...start }: Parameters<typeof usePages>[2] & { debounceMs?: number } = {},
 ) {
   const order = ref<PartnerQuery>({})
 
@@ -32,7 +32,10 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   const pages = usePages(
     async (query: PartnerQuery) => {
       if (!isEqual(query, asked)) selection.clear()
+      const isChange = asked !== undefined
       asked = query
+      if (debounceMs && isChange) await delay(debounceMs)
+      if (query !== asked) return failed('cancelled')
       const answer = await request(query)
       return query === asked ? answer : failed('cancelled')
     },
@@ -49,11 +52,15 @@ export function usePartnerList<Row, Data extends Page<Row>>(
   watch(rows, (shown) => (selection.picked.value = shown.filter(selection.isPicked)))
 
   const loadPaced = pace(load, PACE_MS)
-  /** Something else is to be listed, from its first page on. */
-  function restart() {
+  /** Drops the rows, and whatever is still on its way. */
+  function forget() {
     asked = undefined
     current.value = 1
     list.data.value = list.failure.value = undefined
+  }
+  /** Something else is to be listed, from its first page on. */
+  function restart() {
+    forget()
     loadPaced()
   }
 
@@ -75,6 +82,7 @@ export function usePartnerList<Row, Data extends Page<Row>>(
     order,
     load,
     turnTo,
+    forget,
     restart,
     sortBy,
     patch,

@@ -1,0 +1,15 @@
+export default {
+  AI_SEARCH_AI_MATCH_SCORE: '匹配度 {percent}%',
+  AI_SEARCH_AI_PICK: 'AI 推荐',
+  AI_SEARCH_AI_SEARCH: 'AI 搜索',
+  AI_SEARCH_ANALYSIS_COMPLETE: '分析完成',
+  AI_SEARCH_ANALYZING: '正在分析',
+  AI_SEARCH_ERROR: '搜索出错，请重试。',
+  AI_SEARCH_FAILED: '搜索失败，请重试。',
+  AI_SEARCH_FORGET: '删除“{keywords}”',
+  AI_SEARCH_NORMAL_SEARCH: '普通搜索',
+  AI_SEARCH_RECENT_HISTORY: '最近搜索',
+  AI_SEARCH_SEARCH: '搜索',
+  AI_SEARCH_SKIP_THINKING: '跳过',
+  AI_SEARCH_TRY_EXAMPLES: '试试',
+}

@@ -1,0 +1,33 @@
+import { defineTexts } from '@/core/i18n/texts'
+
+export const t = defineTexts(
+  {
+    COMMON_PREV: 'Back',
+    DISCOVERY_GUIDE_BADGE_NEW: 'New',
+    DISCOVERY_GUIDE_BADGE_NEW_DESC: 'Joined a short time ago',
+    DISCOVERY_GUIDE_BADGE_POPULAR: 'Popular',
+    DISCOVERY_GUIDE_BADGE_POPULAR_DESC: 'Works with many brands',
+    DISCOVERY_GUIDE_BADGE_TOP_PERFORMER: 'Top performer',
+    DISCOVERY_GUIDE_BADGE_TOP_PERFORMER_DESC: 'Sells the most',
+    DISCOVERY_GUIDE_CONTINUE: 'Continue',
+    DISCOVERY_GUIDE_EPC_30D: 'The last month',
+    DISCOVERY_GUIDE_EPC_7D: 'The last week',
+    DISCOVERY_GUIDE_EPC_90D: 'The last three months',
+    DISCOVERY_GUIDE_EPC_CARD_TITLE: 'Three periods',
+    DISCOVERY_GUIDE_NE_HIGH: 'Earns among the most',
+    DISCOVERY_GUIDE_NE_LOW: 'Has earned little so far',
+    DISCOVERY_GUIDE_SKIP_DESC: 'You can see it again on your next visit, or never.',
+    DISCOVERY_GUIDE_SKIP_NOW: 'Skip for now',
+    DISCOVERY_GUIDE_SKIP_PERMANENT: "Don't show again",
+    DISCOVERY_GUIDE_SKIP_TITLE: 'Skip the tour?',
+    DISCOVERY_GUIDE_SKIP_TOUR: 'Skip tour',
+    DISCOVERY_GUIDE_STEP1_DESC: 'They say at a glance what sets a publisher apart.',
+    DISCOVERY_GUIDE_STEP1_TITLE: 'Badges',
+    DISCOVERY_GUIDE_STEP2_DESC: 'What a click brings this publisher on average, at all brands.',
+    DISCOVERY_GUIDE_STEP2_TITLE: 'Earnings per click',
+    DISCOVERY_GUIDE_STEP3_DESC: 'How much a publisher earns in the whole network.',
+    DISCOVERY_GUIDE_STEP3_TITLE: 'Network earnings',
+    DISCOVERY_GUIDE_STEP_OF: 'Step {current} of {total}',
+  },
+  () => import('./texts.zh'),
+)
