@@ -85,6 +85,35 @@ await Promise.all([
   dashboard.getByRole('button', { name: 'Export PDF' }).click(),
 ])
 console.log(`AI report saved as a PDF after ${Math.round(performance.now() - exportStart)} ms`)
+
+await dashboard.goto('/brand/partners/publisher-discovery')
+await dashboard.locator('.pager .size').click()
+await dashboard.getByRole('option', { name: '50' }).click()
+await dashboard.locator('tbody tr').nth(49).waitFor()
+await dashboard.getByRole('button', { name: 'Filters' }).click()
+await dashboard.locator('.filter-panel').getByRole('button', { name: 'Categories' }).click()
+await dashboard.locator('.filter-panel').getByText('Leisure').click()
+const applied = await dashboard.getByRole('button', { name: 'Apply' }).evaluate(async (apply) => {
+  const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+  const start = performance.now()
+  apply.click()
+  do await painted()
+  while (document.querySelector('main [aria-busy=true]'))
+  return performance.now() - start
+})
+console.log(`50 publishers drawn ${applied.toFixed(0)} ms after Apply, its 500 ms of waiting included`)
+await dashboard.getByRole('button', { name: 'AI search' }).click()
+await dashboard.getByText('100% match').waitFor()
+const reasoning = await dashboard.getByRole('button', { name: /^Blogs about/ }).evaluate(async (example) => {
+  let longest = 0
+  new PerformanceObserver((tasks) => {
+    longest = Math.max(longest, ...tasks.getEntries().map(({ duration }) => duration))
+  }).observe({ type: 'longtask' })
+  example.click()
+  while (document.querySelectorAll('.thinking li').length < 4) await new Promise(requestAnimationFrame)
+  return longest
+})
+console.log(`longest task while the reasoning streams: ${reasoning ? reasoning.toFixed(0) : 'under 50'} ms`)
 await dashboard.context().close()
 
 const letter = await signIn('nora', { viewport: { width: 1440, height: 900 } })
