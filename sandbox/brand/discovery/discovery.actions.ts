@@ -42,14 +42,16 @@ function matches(listings: Listing[], query: string) {
   return scored(orderBy(listings.filter(hits), [hits], ['desc']).slice(0, MOST_RESULTS))
 }
 
-/** Who earns well and has no member among the accounts; those with a rate card first. */
+/** Those with a rate card first, then strangers, each by what they earn; nobody whom the brand turned away. */
 function picks(call: BrandCall, kind: AiKind) {
-  const strangers = directory(call, kind).filter(({ row }) =>
-    ['not_invited', 'invited'].includes(row.relationship_status),
+  const welcome = directory(call, kind).filter(
+    ({ row }) => !['blocked', 'declined'].includes(row.relationship_status),
   )
-  const fitting = narrowed(call, kind, strangers)
-  const hasCard = ({ person }: Listing) => Number(hasRateCard(call.world, person.partner.uid))
-  return scored(orderBy(fitting, [hasCard, ({ row }) => row.nes], ['desc', 'desc']).slice(0, PICKS))
+  const merit = ({ person, row }: Listing) =>
+    20 * Number(hasRateCard(call.world, person.partner.uid)) +
+    10 * Number(row.relationship_status === 'not_invited') +
+    row.nes
+  return scored(orderBy(narrowed(call, kind, welcome), [merit], ['desc']).slice(0, PICKS))
 }
 
 function pageOf(call: BrandCall, kind: AiKind, listings: Listing[]) {

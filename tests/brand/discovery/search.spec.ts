@@ -54,8 +54,10 @@ test('publishers are filtered, ticked in both tables and invited, and one accept
     sales_reach: expect.stringMatching(/^EU,/),
   })
   await listed(page)
-  await expect(rows(page).filter({ hasNotText: /Travel|Books|Outdoors/ })).toHaveCount(0)
-  await expect(page.locator('.share-cell').filter({ hasText: /Garden|US/ })).toHaveCount(0)
+  const found = page.getByRole('table', { name: 'Publishers', exact: true })
+  await expect(found.locator('tbody tr').first()).toBeVisible()
+  await expect(found.locator('tbody tr').filter({ hasNotText: /Travel|Books|Outdoors/ })).toHaveCount(0)
+  await expect(found.locator('.share-cell').filter({ hasText: /Garden|US/ })).toHaveCount(0)
 
   // The tag takes the place of the panel's choice, which doesn't come back.
   await button(page, 'Not invited').click()
@@ -68,7 +70,7 @@ test('publishers are filtered, ticked in both tables and invited, and one accept
   await picks.getByRole('row').filter({ hasText: 'Not invited' }).first().getByRole('checkbox').click()
   await expect(picks).not.toContainText('Slow Kitchen')
   await row(page, 'Slow Kitchen Timer').getByRole('checkbox').click()
-  await row(page, 'Slow Kitchen').getByRole('checkbox').click()
+  await row(page, 'The Slow Kitchen').getByRole('checkbox').click()
   await bulk(page, 'Invite')
   await page.locator('.invite-types button').first().click()
   await expect(page.locator('.counts')).toHaveText(/Selected: 3\s*Already invited: 1\s*Will be invited: 2/)

@@ -7,7 +7,7 @@ import { listPopUps, logPopUp } from '../discovery.api'
 
 /** The guide is shown when the server says that it is due, as soon as there are rows to point at. */
 export function useGuide(rows: () => unknown[]) {
-  const { uid } = useBrandStore().accountDetails
+  const { uid } = useBrandStore().accountDetails.user
   const key = uid ? (`guide_publisher_discovery_skipped_${uid}` as const) : undefined
   const guideAllowed = ref(false)
   const guideVisible = ref(false)
