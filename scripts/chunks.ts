@@ -56,6 +56,8 @@ export const chunkGroups = (): Rolldown.CodeSplittingGroup[] => [
   { name: 'start', tags: ['$initial'] },
   group('sign-in', ownOf('auth', signIn), false),
   group('controls', (graph) => viewOf(signIn, graph), true),
+  // Sign-in on a phone needs it, and must not get the frame with it.
+  { name: 'keyboard', test: /core[\\/]keyboard\.ts/ },
   group('brand', ownOf('brand', frames), false),
   group('partner', ownOf('partner', frames), false),
   group('frame', (graph) => viewOf(frames, graph), true),

@@ -22,11 +22,12 @@ import '@/shared/look/base.css'
 const tables = { brand: brandRoutes, partner: partnerRoutes }
 
 async function start() {
+  // The shell puts its bridge there before the page runs.
+  if (isNativeApp() && 'Capacitor' in window) (await import('./app/native')).installNativeServices()
   applyPlatform()
   const app = createApp(App).use(createPinia())
 
   const isAppStart = isNativeApp() && ['/', '/index.html'].includes(location.pathname)
-  if (isAppStart) await native.initNativeShell()
   const restored = isAppStart ? await native.restoreNativeSession?.() : undefined
   if (restored) (await import('./core/start/nativeSession')).openNativeSession(restored)
 
@@ -46,6 +47,7 @@ async function start() {
   const router = createAppRouter(entry.mode, tables[entry.mode])
   if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
+  router.isReady().then(native.hideSplashWhenReady, native.hideSplashWhenReady)
   fetchAhead(router)
   if (WEB_ANALYTICS.script && WEB_ANALYTICS.id && !isNativeApp())
     void import('./core/start/visits').then(({ countVisit }) => countVisit()).catch(() => undefined)

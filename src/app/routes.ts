@@ -11,4 +11,12 @@ const outside: PageRoute<BrandPage & PartnerPage>[] = [
   },
 ]
 
-export default defineRoutes({ brand: { outside }, partner: { outside } })
+export default defineRoutes({
+  brand: { outside },
+  partner: {
+    outside,
+    pages: [
+      { path: 'downloads', name: 'appDownloads', component: () => import('./downloads/AppDownloads.vue') },
+    ],
+  },
+})

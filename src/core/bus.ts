@@ -13,6 +13,10 @@ export type BusEvents = {
   'set-app-page-title': string
   /** Somebody pulled the page down on a phone, or is online again: what is shown asks for its data again. */
   'native-pull-refresh': void
+  /** A notification has led to another brand: the frame asks for its news as after a pull. */
+  'native-soft-refresh': void
+  /** The phone's Back key, while nothing lies over the page; whoever has a way back of its own says so. */
+  'native-back': { isHandled: boolean }
   /** A partner became something else to the brand: lists and pages that show partners load again. */
   'refresh-partner-list': void
   /** Somebody was invited: lists of those who can be found load again. */

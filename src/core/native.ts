@@ -1,4 +1,5 @@
 import type { Router } from 'vue-router'
+import type { Answer } from './api/answer'
 import type { RunMode } from './runMode'
 
 export interface NativeSession {
@@ -9,6 +10,8 @@ export interface NativeSession {
   cleared?: boolean
 }
 
+export type AppleRequest = Record<'clientId' | 'scope' | 'redirectURI' | 'state', string>
+
 /** Everything that the phone app does differently from a browser. */
 export interface NativeServices {
   isNetworkOnline(): boolean
@@ -18,8 +21,7 @@ export interface NativeServices {
   clearPersistedPartnerAuthToken(): void
   setStatusBarTheme(colour: string, style: 'light' | 'dark'): void
   hideSplashWhenReady(): void
-  initNativeShell(): Promise<void>
-  /** What a signed-in app needs beyond its shell: notifications, links, the Back key. */
+  /** What a signed-in app needs beyond its shell: notifications, the badge, the Back key. */
   initNativeApp(router: Router): Promise<void>
   /** Says once that the phone's web view is too old. */
   checkWebViewVersion(): void
@@ -35,14 +37,25 @@ export interface NativeServices {
   /** A notification that was opened before anybody had signed in, as JSON. */
   getPendingPushRoute(): string | null
   clearPendingPushRoute(): void
-  resolveAndNavigate(notification: unknown, router: Router): void
+  resolveAndNavigate(notification: object): void
   /** A provider's token from the phone's own sign-in window; none when the person gave up. */
-  providerToken?(provider: 'google' | 'facebook' | 'apple', apple: object): Promise<string | undefined>
+  providerToken?(provider: 'google' | 'facebook' | 'apple', apple: AppleRequest): Promise<string | undefined>
+  /** Before signing out: withdraws the device, clears the badge and leaves Google. It neither fails nor takes long. */
+  leaveDevice?(): Promise<unknown>
+  hapticTap?(strength: 'light' | 'medium'): void
+  nativeCopy?(text: string): Promise<void>
+  nativeShare?(shared: { title?: string; text?: string; url?: string }): Promise<unknown>
   openInAppBrowser?(url: string, title: string): Promise<unknown>
   openSystemBrowser?(url: string): Promise<unknown>
   downloadUrlToDevice?(url: string): Promise<{ savedPath: string }>
   /** Says itself how it went. */
   saveImageUrlToGallery?(url: string): Promise<unknown>
+  /** To be bound to a picture, which a long press then offers to save. */
+  createImageLongPressHandlers?(url: string): object
+  /** Both give a data URL; giving up is a failure. */
+  takePhoto?(): Promise<string | null>
+  pickFromGallery?(): Promise<string | null>
+  uploadDataUrl?(dataUrl: string, address: string): Promise<Answer<unknown>>
   /** Keeps a file that was made here on the phone. */
   saveFileToDevice?(name: string, data: Blob): Promise<{ savedPath: string }>
   /** Offers a file to the phone's other apps. */
@@ -52,7 +65,7 @@ export interface NativeServices {
 const nothing = () => undefined
 const nothingLater = async () => undefined
 
-/** The browser's answers; the phone app's shell lays its own over them before the application starts. */
+/** The browser's answers; in the phone app `app/native` lays its own over them before all else. */
 export const native: NativeServices = {
   isNetworkOnline: () => navigator.onLine,
   persistAuthToken: nothing,
@@ -61,7 +74,6 @@ export const native: NativeServices = {
   clearPersistedPartnerAuthToken: nothing,
   setStatusBarTheme: nothing,
   hideSplashWhenReady: nothing,
-  initNativeShell: nothingLater,
   initNativeApp: nothingLater,
   checkWebViewVersion: nothing,
   setNativeRole: nothingLater,

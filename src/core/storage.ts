@@ -81,6 +81,8 @@ type SessionKey =
   | 'isPublish'
   | 'app_login_whatName'
   | 'wechat_state'
+  | 'pending_push_route'
+  | 'qx_webview_version_warned'
   | `chunk_reload_${string}`
 
 /** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */

@@ -48,6 +48,7 @@ function show(type: Kind, message: string, { key = message, duration = 4000, onC
 }
 
 export const toast = {
+  close,
   success: (message: string, options?: Options) => show('success', message, options),
   info: (message: string, options?: Options) => show('info', message, options),
   warning: (message: string, options?: Options) => show('warning', message, options),

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test'
+import { type Locator, type Page, expect } from '@playwright/test'
+import { signInByForm } from '../support/signIn'
 
 /** What scrolls on phones: everything between header and tabs. */
 export const content = (page: Page) => page.locator('.app-home__content')
@@ -22,3 +23,35 @@ export const keyboard = (page: Page, height: number) =>
     Object.defineProperty(viewport, 'height', { configurable: true, value: window.innerHeight - covered })
     viewport.dispatchEvent(new Event('resize'))
   }, height)
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+/** Signs in on the phone app's page that is open, and answers its offer of the fingerprint. */
+export async function signInToApp(page: Page, user: string, offer = 'Not now') {
+  await page.getByText('I agree to').tap({ position: { x: 8, y: 8 } })
+  await signInByForm(page, user)
+  await button(page, offer).tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+}
+
+/** Follows a link such as a message may hold. */
+export const followLink = (page: Page, href: string) =>
+  content(page).evaluate((box, address) => {
+    const link = box.appendChild(Object.assign(document.createElement('a'), { href: address }))
+    link.addEventListener('click', (event) => event.stopPropagation())
+    link.click()
+    link.remove()
+  }, href)
+
+/** The finger stays. */
+export const longPress = (picture: Locator) =>
+  picture.dispatchEvent('touchstart', { touches: [{ identifier: 0 }] })
+
+/** Of the programme whose page is open. */
+export async function firstBanner(page: Page) {
+  await page
+    .getByRole('navigation', { name: 'The programme' })
+    .getByRole('button', { name: 'Creatives' })
+    .tap()
+  return page.locator('.creatives__banner').first()
+}

@@ -9,7 +9,7 @@ async function offerBiometrics() {
   await promptBiometricSetup()
 }
 
-function takeNotification(): unknown {
+function takeNotification(): object | undefined {
   const notification = native.getPendingPushRoute()
   if (!notification) return
   native.clearPendingPushRoute()
@@ -22,11 +22,12 @@ function takeNotification(): unknown {
 
 /** From signing in to the first page of the phone app, and to the notification that somebody came for. */
 export async function enterApp(router: Router, firstPage: PageLocation) {
-  await native.setNativeRole(RUNNING_MODE as RunMode)
-  void offerBiometrics()
+  // A phone that keeps nothing still lets one in, for this once.
+  await native.setNativeRole(RUNNING_MODE as RunMode).catch(() => undefined)
+  offerBiometrics().catch(() => undefined)
   const notification = takeNotification()
   await router.push(firstPage)
   native.markNativePostLoginRoot()
   await native.initNativeApp(router)
-  if (notification) native.resolveAndNavigate(notification, router)
+  if (notification) native.resolveAndNavigate(notification)
 }

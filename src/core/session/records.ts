@@ -33,9 +33,21 @@ export interface Category {
   id: number
   name: string
   en_title?: string
+  en_name?: string
+  /** Its parent's id, where the list is flat. */
+  pid?: Id | null
   /** How many products it has. */
   all_num?: Id
   children?: Category[]
+}
+
+/** How a channel promotes. */
+export interface PromotionMethod {
+  id: Id
+  en_title: string
+  en_name?: string
+  /** In Chinese. */
+  title?: string
 }
 
 /** What "common/config" answers. */
@@ -49,7 +61,7 @@ export interface CommonConfig {
   /** Names, and what requests call each. */
   language?: string[]
   language_i18n_map?: Record<string, string>
-  promotion_c_id_types?: { id: Id; en_title: string }[]
+  promotion_c_id_types?: PromotionMethod[]
   /** Codes of the kinds of shop that a group may add. */
   brand_type?: string[]
 }

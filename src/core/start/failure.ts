@@ -1,3 +1,4 @@
+import { native } from '../native'
 import { t } from '../texts'
 
 /** The last resort where no screen can be drawn: say so, and offer to begin again. */
@@ -14,4 +15,5 @@ export function showStartFailure(error: unknown) {
   })
   box.append(Object.assign(document.createElement('h1'), { textContent: t('START_FAILED') }), button)
   document.querySelector('#app')?.replaceChildren(box)
+  native.hideSplashWhenReady()
 }

@@ -12,7 +12,8 @@ interface Question {
   text?: string
   /** Answers with the same verb: "Remove". */
   button: string
-  cancel?: string
+  /** False where it only informs. */
+  cancel?: string | false
   /** For what can't be undone. */
   danger?: boolean
   /** Stays when the page behind it changes. */
@@ -48,7 +49,8 @@ export function ask({
     ElMessageBox.confirm(text, title, {
       confirmButtonText: button,
       confirmButtonType: danger ? 'danger' : 'primary',
-      cancelButtonText: cancel,
+      cancelButtonText: cancel || '',
+      showCancelButton: Boolean(cancel),
       autofocus: !danger,
       lockScroll: false,
       async beforeClose(action, box, close) {

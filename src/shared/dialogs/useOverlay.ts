@@ -1,5 +1,5 @@
 import { computed, onActivated, onDeactivated, onScopeDispose, ref, watch } from 'vue'
-import { acquireScrollLock, releaseScrollLock } from '@/core/scrollLock'
+import { acquireScrollLock, isPageHeld, releaseScrollLock } from '@/core/scrollLock'
 
 /**
  * For whatever lies over the page: says whether it is to be seen, and holds the page still while it is.
@@ -22,4 +22,18 @@ export function useOverlay(isOpen: () => boolean) {
   watch(isShown, hold, { immediate: true })
   onScopeDispose(() => hold(false))
   return isShown
+}
+
+/** The buttons of open menus: the kit's, and ours that say `data-menu`. */
+const openMenus = '[aria-expanded="true"]:is([aria-haspopup="menu"], [aria-haspopup="listbox"], [data-menu])'
+
+/** For the phone's Back key. False if nothing lies over the page; what can't be closed just now stays. */
+export function closeTopmostOverlay() {
+  const menu = [...document.querySelectorAll<HTMLElement>(openMenus)].pop()
+  if (menu) menu.click()
+  // The kit knows which is on top, and asks its owner as it does for the key.
+  else if (isPageHeld())
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', code: 'Escape' }))
+  else return false
+  return true
 }

@@ -1,3 +1,4 @@
+import { native } from '@/core/native'
 import { toast } from '@/core/toast'
 import { t } from './texts'
 
@@ -23,7 +24,8 @@ function copyBySelection(text: string) {
 /** Puts a text on the clipboard and says whether that worked. */
 export async function copyText(text: string, { done, failed }: CopyNotices = {}) {
   try {
-    if (navigator.clipboard) await navigator.clipboard.writeText(text)
+    if (native.nativeCopy) await native.nativeCopy(text)
+    else if (navigator.clipboard) await navigator.clipboard.writeText(text)
     else copyBySelection(text)
     toast.success(done ?? t('ALL_COPY_SUCCESS'))
     return true

@@ -3,7 +3,7 @@ import { RUNNING_MODE } from '@/core/runMode'
 import type { DownloadJob, Id } from '@/core/session/records'
 import { t } from './texts'
 
-interface DownloadPage {
+export interface DownloadPage {
   messages?: DownloadJob[]
   has_next: boolean
   has_not_read: boolean

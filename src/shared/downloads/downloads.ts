@@ -6,7 +6,7 @@ import { usePartnerStore } from '@/core/session/partnerStore'
 import type { DownloadJob, Id } from '@/core/session/records'
 import { t as core } from '@/core/texts'
 import { toast } from '@/core/toast'
-import { listDownloads } from './downloads.api'
+import { type DownloadPage, listDownloads } from './downloads.api'
 import { t } from './texts'
 
 const PAGE_SIZE = 20
@@ -22,6 +22,11 @@ const idOf = ({ id }: DownloadJob) => String(id)
 let latest = 0
 let lastPage = 1
 
+function startList(page: DownloadPage) {
+  downloadStore().setDownloadInfo({ ...page, messages: page.messages ?? [] })
+  lastPage = 1
+}
+
 /**
  * Asks for a page of exports. Without options it opens the download centre: screens call it right after an
  * export was accepted, and the new one is in the list.
@@ -36,21 +41,27 @@ export async function getGlobalDownloadList({ showList = true, page_num = 1 } = 
     } else if (!answer.data?.messages?.length) {
       toast.error(t('COMPONENT_HEADER_KEY1'), { key: 'downloads' })
     } else {
-      const store = downloadStore()
-      store.setDownloadInfo(answer.data)
-      store.showDownload = true
-      lastPage = 1
+      startList(answer.data)
+      downloadStore().showDownload = true
     }
   }
   return answer
 }
 
-/** While the list is open, asks every 10 s about the files that are still being prepared. */
-export function useUnreadyDownloads() {
+/** The first page, for a list that is in sight already. */
+export async function loadDownloads() {
+  const call = latest + 1
+  const answer = await getGlobalDownloadList({ showList: false })
+  if (answer.ok && call === latest) startList(answer.data)
+  return answer
+}
+
+/** While the list is shown, asks every 10 s about the files that are still being prepared. */
+export function useUnreadyDownloads(isShown: () => boolean) {
   const store = downloadStore()
   const unready = () => store.downloadInfo.messages.filter(isUnready).map(idOf)
   usePoll(() => refreshDownloads(unready()), POLL_MS, {
-    when: () => store.showDownload && unready().length > 0,
+    when: () => isShown() && unready().length > 0,
     waitsFirst: true,
   })
 }

@@ -1,7 +1,5 @@
 import { computed, useTemplateRef } from 'vue'
 import { ApiClient } from '@/core/api'
-import { partnerLogoutAddress } from '@/core/hosts'
-import { isNativeApp } from '@/core/native'
 import { currentRoute, goTo } from '@/core/router/current'
 import { fetchPartnerAccount } from '@/core/session/partnerAccount'
 import { partnerDetour } from '@/core/session/partnerRights'
@@ -16,13 +14,6 @@ export async function refreshUserInfo({ skipPending = false } = {}) {
   const detour = partnerDetour(currentRoute()?.name)
   if (detour) await goTo({ name: detour })
   return answer.data
-}
-
-export function partnerLogout() {
-  ApiClient.cancelAll()
-  usePartnerStore().clearToken()
-  if (isNativeApp()) void goTo({ name: 'login' })
-  else location.assign(partnerLogoutAddress())
 }
 
 type Count = number | string | undefined

@@ -1,9 +1,6 @@
 import { useBrandStore } from '@/core/session/brandStore'
-import { type Id, sameId } from '@/core/session/records'
+import { type PromotionMethod, sameId } from '@/core/session/records'
 import { reportLocale } from './aiText'
-import type { Words } from './records'
-
-type MethodType = Words<'en_title' | 'en_name' | 'title'> & { id: Id }
 
 /** For the names that the configuration doesn't know. */
 const channelTypeNamesZh = new Map(
@@ -28,7 +25,11 @@ const channelTypeNamesZh = new Map(
   }),
 )
 
-export function localizeChannelType(name: string | undefined, locale: string, types: MethodType[] = []) {
+export function localizeChannelType(
+  name: string | undefined,
+  locale: string,
+  types: Partial<PromotionMethod>[] = [],
+) {
   if (!name || locale !== 'zh') return name || '-'
   const number = /^(?:PROMOTION_ID_)?(\d+)$/.exec(name)?.[1]
   return (
@@ -42,8 +43,4 @@ export function localizeChannelType(name: string | undefined, locale: string, ty
 
 /** The back end names promotion methods in English. */
 export const methodName = (name?: string) =>
-  localizeChannelType(
-    name,
-    reportLocale(),
-    (useBrandStore().commonConfig.promotion_c_id_types ?? []) as MethodType[],
-  )
+  localizeChannelType(name, reportLocale(), useBrandStore().commonConfig.promotion_c_id_types)

@@ -1,6 +1,7 @@
 import { $i18n } from '@/core/i18n/texts'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
+import { methodName } from '@/shared/global/commonLists'
 import type { FilterNode } from '@/shared/selectors/tree'
 import { relationshipStatusOptions } from '../cells/status'
 import { distinctName } from '../partner-groups/groupName'
@@ -78,7 +79,7 @@ export function publisherSections(tab: string, categories: FilterNode[], isLoadi
       'c_id',
       t('PARTNER_PUBLISHER_KEY2'),
       'leaves',
-      promotion_c_id_types.map(({ id, en_title }) => node(id, en_title)),
+      promotion_c_id_types.map((method) => node(method.id, methodName(method))),
     ),
     section('sales_reach', t('PARTNER_PUBLISHER_KEY3'), 'whole', regions, {
       search: t('INFLUENCER_FILTER_SEARCH_REGIONS'),

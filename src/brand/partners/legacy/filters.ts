@@ -1,5 +1,6 @@
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
+import { methodName } from '@/shared/global/commonLists'
 import type { SelectOption } from '@/shared/selectors/options'
 import { t as list } from '../list/texts'
 import { t } from './texts'
@@ -53,7 +54,11 @@ export function filterControls(listType?: string): Control[] {
       ],
     },
     { field: 'category_id', title: t('PARTNER_FILTERS_KEY2'), options: titled(config.media_categories) },
-    { field: 'c_id', title: t('PARTNER_FILTERS_KEY3'), options: titled(config.promotion_c_id_types) },
+    {
+      field: 'c_id',
+      title: t('PARTNER_FILTERS_KEY3'),
+      options: (config.promotion_c_id_types ?? []).map((method) => option(method.id, methodName(method))),
+    },
     { field: 'customer_reach', title: t('BASICINFO_TEXT5'), options: regions },
     {
       field: 'platforms',

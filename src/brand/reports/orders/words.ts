@@ -1,5 +1,6 @@
 import type { Answer } from '@/core/api'
 import { useBrandStore } from '@/core/session/brandStore'
+import { currenciesToPick } from '@/shared/global/commonLists'
 import { type ReportText, t } from '../texts'
 
 /** The options of a form's select, from their text keys by value. */
@@ -38,9 +39,10 @@ export const typeLabels = {
 } as const
 
 export const currencyChoices = () =>
-  useBrandStore()
-    .currencies.filter(({ simple_name }) => simple_name !== 'MIX')
-    .map(({ simple_name }) => ({ value: simple_name, label: simple_name }))
+  currenciesToPick(useBrandStore().currencies).map(({ simple_name }) => ({
+    value: simple_name,
+    label: simple_name,
+  }))
 
 /** The brand's one currency; none where it works in several. */
 export function ownCurrency() {

@@ -1,4 +1,5 @@
 import type { CurrencyRecord, Id } from '@/core/session/records'
+import { currenciesToPick } from '@/shared/global/commonLists'
 import type { BrandType } from '../list/useBrandList'
 import { t } from './texts'
 
@@ -60,7 +61,10 @@ export const menusFor = (type: BrandType, country: string, currencies: CurrencyR
       {
         field: 'currency',
         title: t('MIX_LIST_TITLE7'),
-        options: currencies.map(({ id, simple_name }) => ({ value: id, label: simple_name })),
+        options: currenciesToPick(currencies).map(({ id, simple_name }) => ({
+          value: id,
+          label: simple_name,
+        })),
       },
       {
         field: 'pricing_model',

@@ -2,6 +2,7 @@ import { mapValues, pickBy } from 'es-toolkit'
 import { type Ref, computed, reactive, ref, watch } from 'vue'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import type { Category, Country, Id } from '@/core/session/records'
+import { categoryTree as allCategories } from '@/shared/global/commonLists'
 import type { Chip } from '@/shared/reports/chips'
 import type { BrandType } from '../list/useBrandList'
 import { type FilterMenu, menusFor } from './menus'
@@ -24,7 +25,7 @@ export function useBrandFilters(type: Ref<BrandType>, country: Ref<string>) {
   const store = usePartnerStore()
 
   const categoryTree = computed(() =>
-    (store.commonConfig.unified_categories ?? store.commonConfig.categories_tree ?? [])
+    allCategories(store.commonConfig)
       .filter(({ children }) => children?.length)
       .map(groupOf),
   )

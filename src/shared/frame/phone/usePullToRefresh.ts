@@ -9,7 +9,9 @@ const HOLD_MS = 800
 
 /** Pages with a list that scrolls by itself, such as the conversations, are at their top when it is. */
 const isAtTop = (box: HTMLElement) =>
-  [box, ...box.querySelectorAll('.scroll-wrap, .notice-list__box')].every(({ scrollTop }) => scrollTop <= 0)
+  [box, ...box.querySelectorAll('.scroll-wrap, .notice-list__box, .download-list')].every(
+    ({ scrollTop }) => scrollTop <= 0,
+  )
 
 /** Asks for news when the page is pulled down at its top; a sheet over it takes the finger for itself. */
 export function usePullToRefresh(

@@ -1,4 +1,5 @@
 import { useRoute, useRouter } from 'vue-router'
+import { onBus } from '@/core/bus'
 import { isPage } from '@/core/router/current'
 import { hasPageBefore } from '@/core/router/wayBack'
 import { local } from '@/core/storage'
@@ -9,7 +10,7 @@ export function useWayBack(config: AppShellConfig) {
   const route = useRoute()
   const router = useRouter()
 
-  return function goBack() {
+  function goBack() {
     const { from } = route.query
     if (isConversation(config, route)) {
       local.remove('chat_uid')
@@ -22,4 +23,11 @@ export function useWayBack(config: AppShellConfig) {
       void router.replace({ name: isPage(from) ? from : 'home' })
     }
   }
+
+  // From other pages the phone's Back key follows the history.
+  onBus('native-back', (press) => {
+    press.isHandled = isConversation(config, route) || config.menuSubPages.includes(route.name)
+    if (press.isHandled) goBack()
+  })
+  return goBack
 }

@@ -1,0 +1,18 @@
+import { ApiClient } from '@/core/api'
+import { partnerLogoutAddress } from '@/core/hosts'
+import { isNativeApp, native } from '@/core/native'
+import { goTo } from '@/core/router/current'
+import { RUNNING_MODE } from '@/core/runMode'
+import { useBrandStore } from '@/core/session/brandStore'
+import { usePartnerStore } from '@/core/session/partnerStore'
+
+export async function signOut() {
+  const isBrand = RUNNING_MODE === 'brand'
+  ApiClient.cancelAll()
+  // The device is withdrawn while the token still counts.
+  if (native.leaveDevice) await native.leaveDevice()
+  const store = isBrand ? useBrandStore() : usePartnerStore()
+  store.clearToken()
+  if (isBrand || isNativeApp()) await goTo({ name: 'login' })
+  else location.assign(partnerLogoutAddress())
+}
