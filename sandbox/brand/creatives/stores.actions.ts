@@ -35,12 +35,20 @@ const stores = records('amazon-stores', (world): Store[] => {
   })
 })
 
+const currencies: Record<string, string> = { CA: 'CAD', DE: 'EUR', UK: 'GBP', JP: 'JPY', AU: 'AUD' }
+
 /** Those with products, and those that were connected here and have none yet. */
 export function storesOf({ world, brand }: BrandCall) {
   const all = world.get(stores)
   for (const { store } of trackingOf(world, brand).setups)
     if (store && !all.some(({ amazon_shop_id }) => amazon_shop_id === store.amazon_shop_id))
-      all.push({ ...store, brand: brand.id, ruledOut: [] })
+      all.push({
+        ...store,
+        currency_code: currencies[store.country_code] ?? 'USD',
+        timezone: zoneOf(store.country_code),
+        brand: brand.id,
+        ruledOut: [],
+      })
   return all.filter((one) => one.brand === brand.id)
 }
 

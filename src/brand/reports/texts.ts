@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    AMAZON_PROMO_V2_KEY_COMM_ADJUSTMENT: 'Commission adjustment',
+    AMAZON_PROMO_V2_KEY_COMM_ADJUSTMENT: 'Commission Adjustment',
     AMAZON_PROMO_V2_KEY_COMM_ADJ_DECREASE: 'Decrease of {percent}%',
     AMAZON_PROMO_V2_KEY_NO: 'No',
     AMAZON_PROMO_V2_KEY_YES: 'Yes',

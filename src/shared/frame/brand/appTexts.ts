@@ -4,8 +4,10 @@ import { defineTexts } from '@/core/i18n/texts'
 export const appText = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
+    BREAD_UP_HISTORY: 'Upload history',
     COMPONENT_NOTICE_MODAL_KAY1: 'Notices',
     COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
+    COMPONENT_SIDE_MENU_KEY16_1: 'Promo codes',
     GROUP_PAGE_BREAD: 'Partner groups',
     NEWSLETTERS_SENTBOX_KEY2: 'Templates',
     NEWSLETTERS_SENTBOX_KEY4: 'Newsletter',

@@ -30,19 +30,17 @@ test('promo codes of both kinds are added, prolonged and taken offline', async (
   await press(drawer, 'Update')
   await expect(row(claim_code)).toContainText('01/31/2091')
   expect((await world.log('amazon_promo_code/save_promo_code'))[1]!.input).toMatchObject({
-    ...{
-      op_type: 'edit',
-      claim_code,
-      buyer_gets: '10',
-      combine_coupon: '1',
-      redemptions_per_customer: 'yes',
-    },
+    op_type: 'edit',
+    claim_code,
+    buyer_gets: '10',
+    combine_coupon: '1',
+    redemptions_per_customer: 'yes',
   })
   await press(row(claim_code), 'Take offline')
   await agree(page)
   await expect(row(claim_code)).toContainText('Offline')
 
-  await press(page, 'Amazon SP-API')
+  await press(page, 'SP-API store')
   await fill('API12', 'B0FENUS003')
   await expect(drawer.getByRole('alert')).toHaveCount(3)
   await expectAccessible(page, '.el-drawer')
@@ -54,7 +52,7 @@ test('promo codes of both kinds are added, prolonged and taken offline', async (
   await press(drawer, 'Save')
   await expect(row('API12')).toContainText('The Slow Kitchen')
 
-  await press(page, 'Promo codes')
+  await press(page, 'Attribution')
   await press(page, 'Add from a file')
   const bulk = dialog(page, 'Add promo codes from a file')
   await uploadTemplate(bulk, 'Download the template', ['B0FENUS002', 'B0NOTMINE1', 'B0FENUS003'])

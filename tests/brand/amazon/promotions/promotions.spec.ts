@@ -116,6 +116,10 @@ test.describe(() => {
     await expect(editor.getByRole('button', { name: 'Save Promotion' })).toBeDisabled()
     await press(editor, 'Try again')
     await expect(editor).toContainText('Selected (12)')
+    await editor.getByText('Selected (12)').click()
+    await editor.locator('.line > svg').first().click()
+    await expect(editor).toContainText('Selected (11)')
+    await editor.getByText('Individual Partners').click()
     await expect(editor.locator('.line')).toHaveCount(6)
     await expectAccessible(page, '.el-dialog')
     const eligible = Number(/of (\d+) partners/.exec(await editor.innerText())![1])
@@ -125,6 +129,26 @@ test.describe(() => {
     await press(row(page, 'B0FENUS047').first(), String(eligible - 1))
     await expect(dialog(page, 'Partner List')).toContainText(`Total: ${eligible - 1} Partners`)
   })
+})
+
+test('the filters narrow the list and its export', async ({ page, world }) => {
+  await world.signIn('priya')
+  await page.goto(LIST)
+  for (const [filter, name] of [
+    ['Promotion Type', 'Promo Code'],
+    ['Status', 'Active'],
+    ['Commission Adj.', 'Enabled'],
+  ]) {
+    await page.locator('.filters').getByRole('button', { name: filter }).click()
+    await page.getByRole('option', { name }).click()
+  }
+  await expect(page.locator('tbody tr')).toHaveText([/B0FENUS047/])
+  await press(page, 'Export Data')
+  await expect
+    .poll(() => world.log('amazon_promotion_v2/export'))
+    .toMatchObject([{ input: { type: 3, status: 'Active', commission_adj: 'enabled' } }])
+  await press(page, 'Reset')
+  await expect(page.locator('tbody tr')).toHaveCount(20)
 })
 
 test('a file of promotions is taken whole or not at all', async ({ page, world }) => {
