@@ -150,6 +150,9 @@ const lastNames = ['Marsh', 'Ferreira', 'Chen', 'Aziz', 'Holm', 'Suarez', 'Srisa
 
 const addressOf = (name: string) => name.toLowerCase().replace(/[^a-z]+/g, '')
 
+/** Has signed up, and added no account yet. */
+const beginner: Told = { uid: 57_001, name: 'Wren Halloway', kind: 'influencer', method: 6 }
+
 export const partners = records('partners', (_, random): Partner[] => {
   const others = subjects.flatMap((subject, row) =>
     papers.map((paper, column): Told => ({
@@ -167,7 +170,7 @@ export const partners = records('partners', (_, random): Partner[] => {
       isNewcomer: true,
     })),
   )
-  return [...told, ...others, ...newcomers].map((partner) => ({
+  return [...told, ...others, ...newcomers, beginner].map((partner) => ({
     kind: 'publisher',
     method: 1,
     email: `hello@${addressOf(partner.name)}.example`,
@@ -199,7 +202,7 @@ const described = (uid: number, name: string): Partial<Channel> => ({
 const networks = ['Pinterest', 'Facebook', 'Instagram', 'Twitch']
 /** One influencer has five accounts, one has three, most have two. */
 const furtherNetworks = (uid: number) =>
-  networks.slice(0, { 52008: 4, 50127: 2, 51176: 1 }[uid] ?? (uid % 7 ? 1 : 0))
+  networks.slice(0, { [beginner.uid]: 0, 52008: 4, 50127: 2, 51176: 1 }[uid] ?? (uid % 7 ? 1 : 0))
 
 export const channels = records('channels', (world, random): Channel[] => {
   const own: Record<number, Partial<Channel>[]> = {
@@ -225,6 +228,7 @@ export const channels = records('channels', (world, random): Channel[] => {
         status: 2,
       },
     ],
+    [beginner.uid]: [],
     56002: [{ status: 0, ischeck: 0, followers: 300 }],
     69000: [
       {},

@@ -3,6 +3,7 @@ import {
   type MemberCall,
   type PartnerCall,
   brands,
+  channels,
   daysAgo,
   partners,
   productsOf,
@@ -66,11 +67,13 @@ const notices = records('notices', (world, random): Notice[] => {
   const amazonBrands = amazonBrandsOf(world, 18224).filter(
     ({ id }) => productsOf(world, { brand: id }).length,
   )
+  const owners = new Set(world.get(channels).map(({ uid }) => uid))
+  const senders = world.get(partners).filter(({ uid }) => owners.has(uid))
   const amounts = { 'brand 11842': 200, 'brand 11843': 8, 'partner 18224': 200, 'partner 51176': 6 }
   return Object.entries(amounts).flatMap(([owner, amount]) =>
     Array.from({ length: amount }, (_, nth) => {
       const isBrand = owner.startsWith('brand')
-      const { name, uid, kind } = random.pick(world.get(partners))
+      const { name, uid, kind } = random.pick(senders)
       const brand = random.pick(world.get(brands))
       const onAmazon = amazonBrands[nth % amazonBrands.length] ?? brand
       const [notice_type, content, msg_type = ''] = random.pick(

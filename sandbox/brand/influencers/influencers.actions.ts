@@ -10,7 +10,8 @@ import type { getProfile } from '@/brand/partners/legacy/legacy.api'
 import { actions, brand } from '~sandbox/core'
 import { relationshipsOf } from '../campaigns/proposals'
 import { applicationId, channelRow, everyone, statusOf } from '../partners'
-import { postsOf, rulesFor, trafficOf } from './insights'
+import { contactsWith } from './contacts'
+import { hashtagsOf, mediaKitOf, postsOf, rulesFor, trafficOf } from './insights'
 import { listPeople } from './lists'
 import { having, latest, personAsked } from './people'
 import { averagesOf, legacyCard, personBasics, socialAccounts } from './rows'
@@ -24,6 +25,7 @@ export default actions({
     return {
       ...personBasics(call, person),
       is_joined: isMember,
+      media_kit: mediaKitOf(call, person.partner),
       ...(isMember && call.brand.program_status > 0 && { email: person.partner.email }),
       apply_list: having(person, 'new_partners').map((entry) => {
         const { channel, relation } = entry
@@ -115,17 +117,15 @@ export default actions({
         promotional_method: channelRow(call, entry).promotion_method_list,
       }
     }
-    const traffic = trafficOf(accounts[0]!.channel)
+    const traffic = accounts[0] && trafficOf(accounts[0].channel)
     return {
       ...card,
-      bio: partner.bio || channelRow(call, accounts[0]!).details,
+      bio: partner.bio || personBasics(call, person).details,
       category_list: card.category_list?.map((en_title, id) => ({ id, en_title })),
       keyword_list: accounts.flatMap(({ channel }) => channel.tags ?? []),
       language_list: [partner.country === 'DE' ? 'German' : 'English'],
-      hashtags: card.category_list?.map((name, place) => ({
-        name: `#${name.toLowerCase()}`,
-        num: 60 - 7 * place,
-      })),
+      hashtags: hashtagsOf(card.category_list ?? []),
+      media_kit: mediaKitOf(call, partner),
       social_channel_list: socialAccounts(person).map((channel) => ({
         site_id: channel.id,
         site_type: channel.c_name,
@@ -137,6 +137,7 @@ export default actions({
         ...channelOf(entry),
         channel_name: entry.channel.title,
         logo: entry.channel.pic,
+        associate_tags: channelRow(call, entry).tag_name,
         content: entry.channel.description,
         main_promotional_method: channelOf(entry).promotional_method[0],
         isdefault: String(entry.channel.isdefault),
@@ -145,9 +146,7 @@ export default actions({
         updated_time: entry.relation?.updated,
       })),
       commission_rule_list: rulesFor(call, accounts),
-      contact_history: related.flatMap(({ relation }) =>
-        relation!.invited ? { type: '7', created_time: relation!.updated } : [],
-      ),
+      contact_history: contactsWith(call, partner.uid),
       relationship_history: [
         ...related.map((entry) => {
           const status = {

@@ -1,6 +1,6 @@
 import type { PostPreview } from '@/brand/partners/influencers/records'
 import type { PartnerRule, TrafficAnalysis } from '@/brand/partners/records'
-import { daysAgo, wholeAddress, type BrandCall, type Channel } from '~sandbox/core'
+import { daysAgo, wholeAddress, type BrandCall, type Channel, type Partner } from '~sandbox/core'
 import { defaultRules } from '../commission/rule-samples'
 import { isMeantFor, rulesOf, statusOf, type Rule } from '../commission/rules.records'
 import type { Entry } from '../partners'
@@ -58,6 +58,15 @@ export function trafficOf({ id, property_type, followers }: Channel): TrafficAna
 }
 
 const things = ['basket', 'bottle', 'bowl', 'coat', 'mug', 'notebook', 'tent']
+
+export const hashtagsOf = (categories: string[]) =>
+  [...categories, ...things].map((name, place) => ({ name: `#${name.toLowerCase()}`, num: 90 - 6 * place }))
+
+/** Every other partner has one. */
+export const mediaKitOf = (call: BrandCall, { uid, name }: Partner) =>
+  uid % 2
+    ? []
+    : [{ file_name: `${name} media kit.png`, file_url: wholeAddress(call, '/sandbox/files/banner-home.png') }]
 
 /** Some accounts have none, and some pictures are gone. */
 export const postsOf = (call: BrandCall, { id, host, followers }: Channel): PostPreview[] =>

@@ -1,15 +1,31 @@
 import { csvFile, page, refuse, startExport, type BrandCall } from '~sandbox/core'
 import { ongoingCampaigns } from '../campaigns/campaigns.records'
+import { AT_WORK, namesOf, proposalsOf } from '../campaigns/moves'
 import { fitsFilter } from '../partner-filters'
-import { channelRow, statusOf } from '../partners'
+import { channelRow } from '../partners'
 import { follows, latest, ownStatus, peopleListed, type Person } from './people'
 import { influencerRow, legacyCard } from './rows'
 
 const badges = ['top_performer', 'popular', 'new']
 
+const standings = { Invited: 'invited', Declined: 'declined', Relationship: 'joined' } as Record<
+  string,
+  string
+>
+
+/** What a person is to each running campaign, as the filter names it. Who still works on a proposal is active too. */
+const campaignStandings = ({ world, brand }: BrandCall, uid: number) =>
+  ongoingCampaigns(world, brand.id).flatMap((campaign) => {
+    const own = proposalsOf(world, campaign).filter((one) => one.uid === uid)
+    const names = own.flatMap((one) => {
+      if (one.status === 'Applied') return 'new_partners'
+      return AT_WORK.includes(one.status) ? ['joined', 'active'] : (standings[namesOf(one).relation!] ?? [])
+    })
+    return (own.length ? names : ['not_invited']).map((name) => `${campaign.fields.id}:${name}`)
+  })
+
 /** What filters find a person by. */
 export function personValues(call: BrandCall, { partner, accounts }: Person) {
-  const { world, brand } = call
   const row = () => channelRow(call, accounts[0]!)
   return {
     vertical: () =>
@@ -22,11 +38,7 @@ export function personValues(call: BrandCall, { partner, accounts }: Person) {
       ),
     tag_id: () => row().hot_tags.map((badge) => badges.indexOf(badge) + 1),
     follow_status: () => [follows(call, partner.uid) ? 'followed' : 'not_followed'],
-    // In the samples every third influencer has to do with a campaign, and stands there as in the programme.
-    campaign_status: () =>
-      ongoingCampaigns(world, brand.id)
-        .filter(({ fields }) => (Number(fields.id) + partner.uid) % 3 === 0)
-        .flatMap(({ fields }) => accounts.map(({ relation }) => `${fields.id}:${statusOf(relation)}`)),
+    campaign_status: () => campaignStandings(call, partner.uid),
   }
 }
 

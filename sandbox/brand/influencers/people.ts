@@ -1,6 +1,6 @@
 import { uniq } from 'es-toolkit'
 import type { RelationshipStatus } from '@/brand/partners/records'
-import { refuse, type BrandCall, type Partner } from '~sandbox/core'
+import { partners, refuse, type BrandCall, type Partner } from '~sandbox/core'
 import { everyone, listed, statusOf, type Entry } from '../partners'
 import { followedPeople } from '../partners.records'
 
@@ -36,9 +36,11 @@ export function peopleListed(call: BrandCall) {
 }
 
 export function personAsked(call: BrandCall, field = 'uid'): Person {
-  const accounts = everyone(call).filter(({ partner }) => partner.uid === call.input.number(field))
+  const uid = call.input.number(field)
+  const accounts = everyone(call).filter(({ partner }) => partner.uid === uid)
   return {
-    partner: accounts[0]?.partner ?? refuse(1, 'This partner does not exist'),
+    partner:
+      call.world.get(partners).find((one) => one.uid === uid) ?? refuse(1, 'This partner does not exist'),
     accounts,
     entries: accounts,
   }
@@ -50,7 +52,7 @@ export const having = ({ accounts }: Person, status: RelationshipStatus) =>
 /** Waiting comes first, or a member's further application would never be shown. */
 export function ownStatus(person: Person): RelationshipStatus {
   const holds = (status: RelationshipStatus) =>
-    having(person, status).length >= (status === 'blocked' ? person.accounts.length : 1)
+    having(person, status).length >= ((status === 'blocked' && person.accounts.length) || 1)
   return (['new_partners', 'joined', 'invited', 'blocked', 'declined'] as const).find(holds) ?? 'not_invited'
 }
 
@@ -63,8 +65,7 @@ export const follows = ({ world, brand }: BrandCall, uid: number) =>
 export function followPeople(call: BrandCall, isOn: boolean) {
   const { world, brand, input } = call
   const uids = uniq(input.list('uid').map(Number))
-  if (!everyone(call).some(({ partner }) => uids.includes(partner.uid)))
-    refuse(1, 'This partner does not exist')
+  if (!world.get(partners).some(({ uid }) => uids.includes(uid))) refuse(1, 'This partner does not exist')
   const all = world.get(followedPeople)
   const others = all.filter((one) => one.brand !== brand.id || !uids.includes(one.uid))
   all.splice(0, all.length, ...others, ...(isOn ? uids.map((uid) => ({ brand: brand.id, uid })) : []))

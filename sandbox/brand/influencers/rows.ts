@@ -4,6 +4,7 @@ import type { LegacyPartnerCard } from '@/brand/partners/legacy/legacy.api'
 import type { BrandCall } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
 import { applicationId, channelRow, invitation, statusOf } from '../partners'
+import { blankProfile } from '../partners.records'
 import { postsOf } from './insights'
 import { follows, having, latest, ownStatus, type Person } from './people'
 
@@ -11,8 +12,11 @@ export const socialAccounts = ({ accounts }: Person) =>
   accounts.map(({ channel }) => channel).filter(({ property_type }) => property_type === 'SOCIAL_NETWORK')
 
 /** What is told of a person is what is known of a channel that has joined, or else of the first. */
-const mainRow = (call: BrandCall, person: Person) =>
-  channelRow(call, having(person, 'joined')[0] ?? person.accounts[0]!)
+function mainRow(call: BrandCall, person: Person) {
+  const main = having(person, 'joined')[0] ?? person.accounts[0]
+  const unknown = { logo: '', promotion_method_list: [], mpg_id: undefined, group_name: undefined }
+  return main ? channelRow(call, main) : { ...blankProfile(0), ...unknown }
+}
 
 export function averagesOf(call: BrandCall, { accounts }: Person) {
   const posts = accounts.flatMap(({ channel }) => postsOf(call, channel))
@@ -63,7 +67,7 @@ export const influencerRow = (call: BrandCall, person: Person): InfluencerRecord
 export function legacyCard(call: BrandCall, person: Person): LegacyPartnerCard {
   const { partner, accounts } = person
   const [entry] = person.entries
-  const { promotion_method_list, target_region_ratio, category_ratio, logo } = mainRow(call, person)
+  const { promotion_method_list, target_region_ratio, category_ratio, logo, tag_name } = mainRow(call, person)
   const { uid, nickname, uname, avatar, country, mpg_id, is_follow, invite_time, invitation, hot_tags } =
     personBasics(call, person)
   return {
@@ -78,9 +82,10 @@ export function legacyCard(call: BrandCall, person: Person): LegacyPartnerCard {
     invitation,
     logo,
     tag_name: hot_tags.includes('new') ? 'New' : '',
+    associate_tags: tag_name,
     atype: partner.kind === 'influencer' ? '2' : '1',
     status: entry?.relation?.status,
-    default_channel_type: accounts[0]!.channel.property_type,
+    default_channel_type: accounts[0]?.channel.property_type,
     channel_type_list: [...new Set(accounts.map(({ channel }) => channel.property_type))],
     method_list: promotion_method_list,
     promotion_method: promotion_method_list.join(', '),

@@ -1,22 +1,13 @@
-import { orderBy } from 'es-toolkit'
 import type { getRecipientDetail } from '@/messaging/newsletters/newsletters.api'
-import { actions, channels, ordersOf, partners, popular, open, refuse, relations } from '~sandbox/core'
-import { countries, currencyOf } from '~sandbox/core/lists'
+import { actions, channels, partners, popular, open, refuse, relations } from '~sandbox/core'
+import { countries } from '~sandbox/core/lists'
 import { proposalsIn } from '../../brand/campaigns/moves'
 import { campaignOf, historyOf } from '../../brand/campaigns/proposals'
 import { withScope } from '../../brand/creatives/allowed'
+import { contactsWith } from '../../brand/influencers/contacts'
 import { follows } from '../../brand/influencers/people'
 import { letters } from './letters.records'
 import { audienceOf, personRow } from './people'
-
-/** The kinds of contact, by what happened to a proposal. */
-const contactTypes: Record<string, string> = {
-  Terminated: '4',
-  Applied: '5',
-  Approved: '6',
-  Invited: '7',
-  InvitationDeclined: '8',
-}
 
 export default actions({
   'newsletter/recipients_detail': withScope('view_news_letters_menu')<typeof getRecipientDetail>((call) => {
@@ -31,28 +22,6 @@ export default actions({
     const proposals = proposalsIn(world).filter(
       (one) => one.uid === uid && campaignOf(world, one).brand === brand.id,
     )
-    const invitations = world
-      .get(relations)
-      .filter((one) => one.brand === brand.id && one.uid === uid && one.invited)
-    const bonuses = ordersOf(world, { brand: brand.id }).filter(
-      (one) => one.uid === uid && one.type === 'merchant_bonus',
-    )
-    const contacts = [
-      ...bonuses.map(({ commission, time }) => ({
-        type: '1',
-        amount: commission,
-        sign: currencyOf(brand.currency).sign,
-        created_time: time,
-      })),
-      ...mails.map(({ send_time }) => ({ type: '2', created_time: send_time })),
-      ...invitations.map(({ updated }) => ({ type: '7', created_time: updated })),
-      ...proposals.flatMap((one) =>
-        one.log.flatMap(({ event, created_time }) => {
-          const type = contactTypes[event]
-          return type ? { type, campaign_name: campaignOf(world, one).fields.name, created_time } : []
-        }),
-      ),
-    ]
     return {
       ...personRow(call, audience, partner),
       uid,
@@ -72,7 +41,7 @@ export default actions({
         status: one.status.startsWith('Draft') ? 'Approved' : one.status,
         history: historyOf(world, one),
       })),
-      contact_history: orderBy(contacts, ['created_time'], ['desc']),
+      contact_history: contactsWith(call, uid),
     }
   }),
 

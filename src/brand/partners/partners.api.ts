@@ -62,14 +62,20 @@ export interface DecisionDetails {
 }
 
 /** Whom a decision is about: channels, all of one person's, or applications. Their numbers overlap. */
-export type Concerned = Id[] | { uid: Id } | { apply_ids: Id[] }
+export type Concerned = Id[] | { uid: Id } | Ticked
 
-export const changeRelationship = (status: RelationshipAction, whom: Concerned, more?: DecisionDetails) =>
-  ApiClient.post('apply_ids' in whom ? '/a/medium/edit' : '/api_admin.php?a=medium/edit', {
+/** The ticked rows of a list, which have an address of their own. */
+type Ticked = { site_ids: Id[] } | { apply_ids: Id[] }
+export const areTicked = (whom: Concerned) => 'site_ids' in whom || 'apply_ids' in whom
+
+export function changeRelationship(status: RelationshipAction, whom: Concerned, more?: DecisionDetails) {
+  const named = Array.isArray(whom) ? { site_ids: whom } : whom
+  return ApiClient.post(areTicked(whom) ? '/a/medium/edit' : '/api_admin.php?a=medium/edit', {
     status,
-    ...(Array.isArray(whom) ? { site_ids: whom.join(',') } : whom),
+    ...('site_ids' in named ? { site_ids: named.site_ids.join(',') } : named),
     ...more,
   })
+}
 
 export const setFollow = (params: { site_id: Id } | { uid: Id }, isOn: boolean) =>
   ApiClient.get(`/a/discovery/${isOn ? 'follow' : 'un_follow'}`, { params })

@@ -1,5 +1,17 @@
 import { expect, test } from '../../support/world'
-import { button, europe, row, rows, search, showTab, tabOf } from './support'
+import {
+  button,
+  count,
+  europe,
+  expectCount,
+  row,
+  rows,
+  search,
+  select,
+  showTab,
+  tabOf,
+  tick,
+} from './support'
 
 const list = '/brand/partners/my-partners-influencer'
 
@@ -83,6 +95,40 @@ for (const width of ['', ' @phone'])
     await expect(rows(page).first()).toBeVisible()
     await expect(page).toHaveURL(/my-partners\?tab=declined$/)
   })
+
+test('the influencers of a campaign are exported, moved and removed; one who was refused stays ticked', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('nora')
+  await page.goto(list)
+  const joined = await count(page, 'Joined')
+  await button(page, 'Filters').click()
+  await button(page, 'Campaigns').click()
+  await page.locator('.filter-panel__section .el-checkbox').filter({ hasText: 'Slow breakfasts' }).click()
+  await button(page, 'Apply').click()
+  const asked = async () => (await world.log('medium/publisher_list')).at(-1)!.input
+  await expect.poll(asked).toHaveProperty('campaign_status')
+  await world.settled()
+
+  for (const nth of [0, 1]) await tick(page, nth)
+  await select(page, 'Move to group', 'Kitchen writers')
+  await expect(page.getByText(/^Selected/)).toBeHidden()
+  await world.settled()
+  for (const nth of [0, 1]) await expect(rows(page).nth(nth)).toContainText('Kitchen writers')
+
+  for (const nth of [0, 1, 2]) await tick(page, nth)
+  await world.fault('medium/edit', { mode: 'refuse', times: 1 })
+  await button(page, 'Remove').click()
+  await button(page.getByRole('dialog'), 'Remove').click()
+  await expect(page.getByText('2 of 3 removed')).toBeVisible()
+  await expectCount(page, 'Joined', joined - 2)
+  await world.settled()
+  await expect(page.getByText('Selected (1)')).toBeVisible()
+
+  await page.getByRole('button', { name: /^Export/ }).click()
+  await expect.poll(asked).toEqual({ partner_type: 'influencer', list_type: 'joined', export: '1' })
+})
 
 test("a publisher's traffic and other channels, which also stand above the conversation", async ({
   page,

@@ -39,6 +39,11 @@ test('a media campaign is created, and its editor opens in a tab of its own or n
   await page.reload()
   await button(draft, 'Pay').click()
   await expect(page.getByRole('dialog')).toContainText('12.00')
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Pay \$/ })
+    .click()
+  await expect(draft).toContainText('Paid')
 
   await page.goto(`/brand/media-campaign?url=${encodeURIComponent(btoa('https://evil.example/'))}`)
   await expect(page.getByText('Invalid campaign URL')).toBeVisible()

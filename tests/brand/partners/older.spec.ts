@@ -46,6 +46,17 @@ test('on the older list no stranger is hit', async ({ page, world }) => {
     { status: 'adopt', site_ids: '70011', auto_approve: 1, sync_to_mids: [61843] },
     { status: 'adopt', site_ids: '70012', auto_approve: 1 },
   ])
+
+  await page.goto('/brand/publisher/partnerList?tab=followed')
+  const followed = /ID: (\d+)/.exec(await cards.first().innerText())![1]!
+  await cards.first().locator('.el-checkbox').click()
+  await button(page, 'Unfollow').click()
+  await expect(cards.filter({ hasText: followed })).toHaveCount(0)
+  expect((await world.log('discovery/un_follow'))[0]!.input).toEqual({ uid: followed })
+
+  await page.goto('/brand/publisher/partnerList?id=52008')
+  await expect(profile.getByRole('img', { name: /^#/ }).locator('text').nth(4)).toBeVisible()
+  await expect(profile.getByRole('link', { name: /media kit/ })).toBeVisible()
 })
 
 test('the invited are ticked over all pages, and the declined begin anew', async ({ page, world }) => {
@@ -80,4 +91,10 @@ test('the invited are ticked over all pages, and the declined begin anew', async
     .toMatchObject({ list_type: 'declined', page_num: '1' })
   await expect(first).not.toBeChecked()
   await expect(page.getByText(/^Selected/)).toBeHidden()
+
+  const name = await page.getByRole('row').nth(1).locator('.qx-who__name').innerText()
+  await first.click()
+  await button(page, 'Send a newsletter').click()
+  await expect(page).toHaveURL(/ids=\d+$/)
+  await expect(page.getByRole('main')).toContainText(name)
 })

@@ -35,6 +35,7 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_KEY30: 'removed',
     PARTNER_PUBLISHER_KEY31: 'taken back',
     PARTNER_REMOVED_OF: '{done} of {total} removed',
+    SUCCESS: 'Done',
   },
   () => import('./texts.zh'),
 )

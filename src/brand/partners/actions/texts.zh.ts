@@ -29,4 +29,5 @@ export default {
   PARTNER_PUBLISHER_KEY30: '移除',
   PARTNER_PUBLISHER_KEY31: '恢复',
   PARTNER_REMOVED_OF: '已移除 {done}/{total}',
+  SUCCESS: '完成',
 }

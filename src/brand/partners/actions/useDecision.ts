@@ -1,7 +1,7 @@
 import { useAction } from '@/core/api'
 import { $bus } from '@/core/bus'
 import { toast } from '@/core/toast'
-import { type Concerned, type DecisionDetails, changeRelationship } from '../partners.api'
+import { type Concerned, type DecisionDetails, areTicked, changeRelationship } from '../partners.api'
 import type { RelationshipAction } from '../records'
 import { t } from './texts'
 
@@ -14,7 +14,7 @@ export function useDecision() {
     if (!named.length) return
     const answer = await run(status, whom, details)
     if (answer?.ok) {
-      toast.success(t('COMMON_MESSAGE_KEY2'))
+      toast.success(t(areTicked(whom) ? 'SUCCESS' : 'COMMON_MESSAGE_KEY2'))
       $bus.emit('refresh-partner-list')
     }
     return answer

@@ -23,7 +23,7 @@ interface DetailTab<Partner> {
 /** What the page of a publisher or of an influencer is made from. */
 export interface PartnerSource<Partner> {
   page: PageName
-  discoveryName: 'COMPONENT_SIDE_MENU_KEY11' | 'COMPONENT_SIDE_MENU_KEY12'
+  discoveryName: 'BREAD_INFLU_DISCOVERY' | 'COMPONENT_SIDE_MENU_KEY12'
   load: (id: Id) => Promise<Answer<Partner>>
   /** What the head needs, whichever tab is open. */
   loadMore?: Addition<Partner>

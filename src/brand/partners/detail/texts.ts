@@ -3,6 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** A partner's own page. */
 export const t = defineTexts(
   {
+    BREAD_INFLU_DISCOVERY: 'Influencer discovery',
     COMPONENT_PUBLISHER_MODAL_KEY10: 'Applied with',
     COMPONENT_PUBLISHER_MODAL_KEY11: 'Accounts',
     COMPONENT_PUBLISHER_MODAL_KEY12: 'Let in further channels of this partner without asking',
@@ -17,6 +18,7 @@ export const t = defineTexts(
     COMPONENT_PUBLISHER_MODAL_KEY8: 'Application',
     COMPONENT_PUBLISHER_MODAL_KEY8_1: 'Platforms',
     COMPONENT_PUBLISHER_MODAL_KEY9: 'Applied',
+    COMPONENT_SIDE_MENU_KEY12: 'Publisher discovery',
     DATAFEED_DEFAULT: 'Default',
     ID: 'ID',
     INFLUENCER_DETAIL_COMMISSION: 'Commission',
