@@ -6,6 +6,7 @@ import type {
   getPlatforms,
   previewInvitation,
 } from '@/brand/partners/influencers/influencers.api'
+import { normalizeDetailText } from '@/brand/partners/cells/wording'
 import type { getProfile } from '@/brand/partners/legacy/legacy.api'
 import { actions, brand } from '~sandbox/core'
 import { relationshipsOf } from '../campaigns/proposals'
@@ -120,7 +121,7 @@ export default actions({
     const traffic = accounts[0] && trafficOf(accounts[0].channel)
     return {
       ...card,
-      bio: partner.bio || personBasics(call, person).details,
+      bio: partner.bio || normalizeDetailText(personBasics(call, person).details),
       category_list: card.category_list?.map((en_title, id) => ({ id, en_title })),
       keyword_list: accounts.flatMap(({ channel }) => channel.tags ?? []),
       language_list: [partner.country === 'DE' ? 'German' : 'English'],

@@ -8,10 +8,7 @@ import { influencerRow, legacyCard } from './rows'
 
 const badges = ['top_performer', 'popular', 'new']
 
-const standings = { Invited: 'invited', Declined: 'declined', Relationship: 'joined' } as Record<
-  string,
-  string
->
+const standings: Record<string, string> = { Invited: 'invited', Declined: 'declined', Relationship: 'joined' }
 
 /** What a person is to each running campaign, as the filter names it. Who still works on a proposal is active too. */
 const campaignStandings = ({ world, brand }: BrandCall, uid: number) =>
