@@ -12,7 +12,7 @@ type BackEnd = {
 
 const entry = resolve(import.meta.dirname, 'core/server.ts')
 const itsPaths =
-  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:documentation|link|partner_payment)|amazon-service|amazon_api|data\/upload|datafeed|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|ulmora|uploads|[a-z]+-(?:favicon|ico)\.(?:png|ico))(?=[/?]|$))/
+  /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:documentation|link|partner_payment)|api-console|amazon-service|amazon_api|data\/upload|datafeed|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|ulmora|uploads|[a-z]+-(?:favicon|ico)\.(?:png|ico))(?=[/?]|$))/
 
 /** Hands the back end's paths to it. It is loaded for each request, so that an edit counts at once. */
 function answer(load: () => Promise<BackEnd>) {

@@ -72,6 +72,9 @@ export const PROMOTION_TEMPLATE = setting(
   `${APP_CONFIG.DOC_HOST}static/template/Bulk_Add_Promotion_V1.0.0.xlsx`,
 )
 
+/** Origin of the Amazon ads console, into which brands are handed signed in. */
+export const ADS_CONSOLE_HOST = setting('ADS_CONSOLE_HOST', API_HOST)
+
 /** The picture that explains the dashboard's quick links; without it they have no guide. */
 export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
 

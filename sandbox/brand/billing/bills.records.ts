@@ -5,12 +5,14 @@ import {
   daysAgo,
   ordersOf,
   records,
+  sum,
   sumBy,
   todayOf,
   type Brand,
   type Random,
   type World,
 } from '~sandbox/core'
+import { linesOfMonth } from '../amazon/acc/lines'
 import { PAID_PROPOSAL } from '../proposals/proposals.records'
 
 export interface Bill {
@@ -38,6 +40,8 @@ export interface Bill {
   /** The partner whom a campaign's payment goes to. */
   uid?: number
   is_expired?: boolean
+  /** Of a support fee: the month of the creator-connection lines whose fees it bills. */
+  month?: string
 }
 
 export const isCredit = ({ type }: Bill) => ['deposit', 'refund'].includes(type)
@@ -121,19 +125,28 @@ const samples: Record<number, Sample[]> = {
   12960: [platformFee],
 }
 
+function supportBills(world: World, brand: Brand): Sample[] {
+  const month = day(100).slice(0, 7)
+  const amount = sum(linesOfMonth(world, brand, month), 'fee')
+  const time = daysAgo(65).unix()
+  return amount ? [sample('support_fee', `Creator Connections, ${month}`, amount, { month, time })] : []
+}
+
 function sampleBills(world: World, brand: Brand, random: Random) {
   const usual =
     brand.currency === 'USD' ? ['balance', 'stripe', 'paypal', 'stripe_alipay'] : ['balance', 'paypal']
-  return [...(samples[brand.id] ?? []), ...monthlyBills(world, brand)].map((told, place): Bill => ({
-    id: brand.id * 100 + place,
-    brand: brand.id,
-    type_id: brand.id * 1000 + place,
-    payment_id: brand.id * 10_000 + 5000 + place,
-    paid_status: 'paid',
-    paid_type: told.paid_status ? '' : brand.platform === 'shopify' ? 'shopify' : random.pick(usual),
-    time: daysAgo(1 + place * (told.paid_status ? 1 : 6), '09:30').unix(),
-    ...told,
-  }))
+  return [...(samples[brand.id] ?? []), ...monthlyBills(world, brand), ...supportBills(world, brand)].map(
+    (told, place): Bill => ({
+      id: brand.id * 100 + place,
+      brand: brand.id,
+      type_id: brand.id * 1000 + place,
+      payment_id: brand.id * 10_000 + 5000 + place,
+      paid_status: 'paid',
+      paid_type: told.paid_status ? '' : brand.platform === 'shopify' ? 'shopify' : random.pick(usual),
+      time: daysAgo(1 + place * (told.paid_status ? 1 : 6), '09:30').unix(),
+      ...told,
+    }),
+  )
 }
 
 /** One brand's bills, to be changed in place. */

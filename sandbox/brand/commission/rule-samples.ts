@@ -12,7 +12,8 @@ export const campaignsOf = ({ hasSubAccounts }: Brand) =>
     campaign_id: `acc-${7001 + nth}`,
     campaign_name: `${['Headphones', 'Earbuds', 'Spare parts'][nth % 3]}, wave ${nth + 1}`,
     status: ['Active', 'Active', 'Paused', 'Ended'][nth % 4]!,
-    start_date: daysAgo(60 - nth).format('YYYY-MM-DD'),
+    // They begin all over the two years of orders; the last one is yet to begin.
+    start_date: daysAgo(735 - nth * 34).format('YYYY-MM-DD'),
     end_date: inDays(nth % 4 === 3 ? -2 : 30 + nth).format('YYYY-MM-DD'),
     budget: 1500 + nth * 250,
   }))

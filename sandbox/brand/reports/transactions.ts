@@ -12,6 +12,7 @@ import {
   wholeAddress,
   type World,
 } from '~sandbox/core'
+import { linesIn } from '../amazon/acc/lines'
 import { decreaseAt } from '../amazon/promotions/adjustments'
 import { groupBills, ordersOfBill, ordersOfBonus } from '../billing/bills.records'
 import { prepayments } from '../billing/prepayments.records'
@@ -119,11 +120,13 @@ export function transactionRow(call: BrandCall, { order, brand, source }: Listed
   const { channel, partner, group } = source
   const money = (amount: number) => moneyText(amount, brand.currency)
   const isSub = order.type === 'amz_affiliate_vantor'
+  const lineOf = isSub ? linesIn(call.world, brand) : undefined
   const [tag, tag2, tag3, tag4, tag5] = order.tags
 
   function rowOf(part: Order | OrderLine, line?: OrderLine): BrandTransaction {
     const rule = ruleOf(call.world, brand, (line ?? part).id)
     const decrease = part === line && decreaseOf(call.world, order, line)
+    const acc = line && lineOf?.(order, line)
     const bonus = order.type === 'merchant_bonus' ? part : { commission: 0, fee: 0 }
     return {
       id_alias: keyOf(part),
@@ -175,6 +178,9 @@ export function transactionRow(call: BrandCall, { order, brand, source }: Listed
       amazon_shop_country: order.marketplace,
       amazon_product_brand: line?.brand_name,
       affiliate_type: attributions[order.type],
+      acc_creator_name: acc?.creator,
+      acc_campaign_id: acc?.campaign.campaign_id,
+      acc_campaign_name: acc?.campaign.campaign_name,
       sub_affiliate_name: isSub ? 'Deal Lantern' : '',
       sub_affiliate_url: isSub ? (order.id % 3 ? 'https://deallantern.example' : 'javascript:alert(1)') : '',
       is_new_customer: order.isNewCustomer ? '1' : '0',

@@ -9,6 +9,7 @@ export const appText = defineTexts(
     COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
     COMPONENT_SIDE_MENU_KEY16_1: 'Promo codes',
     GROUP_PAGE_BREAD: 'Partner groups',
+    ROUTE_CAMP_ACC_KEY1: 'Amazon Creator Connections',
     NEWSLETTERS_SENTBOX_KEY2: 'Templates',
     NEWSLETTERS_SENTBOX_KEY4: 'Newsletter',
     NEWSLETTERS_SENTBOX_KEY21: 'New newsletter',

@@ -9,4 +9,5 @@ export default {
   NEWSLETTERS_SENTBOX_KEY4: '邮件',
   NEWSLETTERS_SENTBOX_KEY21: '新建邮件',
   SUB_ACCOUNT_AUTH_KEY1: '子账户',
+  ROUTE_CAMP_ACC_KEY1: '亚马逊创作者计划',
 }

@@ -1,0 +1,16 @@
+import { omit } from 'es-toolkit'
+import { openRouteInNewTab } from '@/core/links'
+import { currentRoute } from '@/core/router/current'
+import type { PageLocation } from '@/core/router/pageNames'
+import { partnerQuery } from './reading'
+import type { AccRow } from './records'
+
+/** Opens this page once more; its `usePartnerAddress` leads on from there. */
+export function openPartner(creator: AccRow) {
+  const partner = partnerQuery(creator)
+  const { name, query } = currentRoute()!
+  if (partner)
+    openRouteInNewTab({ name, query: { ...omit(query, ['cid', 'uid']), ...partner } } as PageLocation)
+}
+
+export const inAddress = (name: string) => [currentRoute()?.query[name]].flat()[0] || undefined
