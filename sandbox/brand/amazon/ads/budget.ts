@@ -68,7 +68,7 @@ export function planOf(call: BrandCall) {
           }
         })
       return {
-        total: isNew ? 0 : 60_000,
+        total: isNew ? 0 : 100_000,
         channels: [
           ...ads.map(([key, name, usual, roas]) => channel(key, name, past(usual, roas))),
           channel('affiliate', 'Affiliate partners'),
