@@ -69,7 +69,7 @@ test('creators unfold, show their trend and lead to their partner page', async (
   await page.goto(`${CENTRE}/creator`)
   await showView(page, 'Creator list')
   await page.getByRole('textbox', { name: 'Search creators' }).fill('Gadget')
-  await expect(page.locator('.pager')).toContainText('of 1')
+  await expect(page.getByText('1 - 1 of 1', { exact: true })).toBeVisible()
   await press(rowWith(page, 'Gadget Grove'), '25')
   await expect(page.getByRole('table', { name: 'ASIN list' }).locator('tbody tr')).toHaveCount(10)
   await expect(page.locator('.inner .pager')).toContainText('of 25')
@@ -128,16 +128,13 @@ test('uploaded lines reach the reports, and bad ones the error file', async ({ p
 
   await press(page, 'By campaign')
   await rowWith(page, 'two.csv').getByRole('link', { name: 'View transactions' }).click()
-  await expect(page.locator('.pager')).toContainText(/of 2\b/)
+  await expect(page).toHaveURL(/acc_upload_id/)
+  await expect(page.getByText('1 - 2 of 2', { exact: true })).toBeVisible()
   await page.goto(CENTRE)
   expect(await sales(page, world)).toBeCloseTo(before + 4 * 180)
 })
 
-test("a support fee's lines add up to its bill, for those who may see it", async ({
-  page,
-  world,
-  context,
-}) => {
+test("a support fee's lines add up to its bill", async ({ page, world, context }) => {
   await world.signIn('priya')
   await page.goto('/brand/billing')
   const bill = await find(page, 'Creator Connections')
@@ -146,14 +143,18 @@ test("a support fee's lines add up to its bill, for those who may see it", async
   await bill.locator('button.link').click()
   const detail = await opened
   expect(total(await wholeColumn(detail, 'Transactions', 'Platform fee'))).toBeCloseTo(billed)
-  const address = detail.url()
-  await detail.close()
+})
 
+test("a sub-account without the right reaches neither a bill's page nor its lines", async ({
+  page,
+  world,
+}) => {
   await world.signIn('theo')
-  await world.clearLog()
-  await page.goto(address)
+  await page.goto('/brand/billing/support-report?payment_id=1184203')
   await expect(page).not.toHaveURL(/support-report/)
   expect(await world.log('amazon_acc_v2/payment_detail')).toEqual([])
+  const answer = await page.request.get('/a/amazon_acc_v2/payment_detail?payment_id=1184203')
+  expect(await answer.json()).toMatchObject({ code: 1003 })
 })
 
 test('late and refused answers show no wrong figures', async ({ page, world }) => {

@@ -37,16 +37,22 @@ interface StoredReport {
 export type UploadKind = 'orders' | 'campaign' | 'combined'
 
 const actions = {
-  orders: { list: 'v2/upload_history', errors: 'v2/report_err_export' },
-  campaign: { list: 'transaction/upload_list', errors: 'transaction/report_err_export' },
-  combined: { list: 'transaction/upload_combined_history', errors: 'transaction/combined_err_export' },
+  orders: { list: '/a/amazon_acc_v2/upload_history', errors: '/a/amazon_acc_v2/report_err_export' },
+  campaign: {
+    list: '/a/amazon_acc_transaction/upload_list',
+    errors: '/a/amazon_acc_transaction/report_err_export',
+  },
+  combined: {
+    list: '/a/amazon_acc_transaction/upload_combined_history',
+    errors: '/a/amazon_acc_transaction/combined_err_export',
+  },
 }
 
 export const listUploads =
   (kind: UploadKind) => (params: { keywords?: string; page_num: number; page_size: number }) =>
-    ApiClient.get<{ data?: AccUpload[]; total_size?: Id }>(`/a/amazon_acc_${actions[kind].list}`, { params })
+    ApiClient.get<{ data?: AccUpload[]; total_size?: Id }>(actions[kind].list, { params })
 export const getErrorFile = (kind: UploadKind, id: Id) =>
-  ApiClient.getFile(`/a/amazon_acc_${actions[kind].errors}`, { params: { id } })
+  ApiClient.getFile(actions[kind].errors, { params: { id } })
 
 export const registerOrders = (report: StoredReport & { id: Id }) =>
   ApiClient.post('/a/amazon_acc_v2/upload_report', report)
