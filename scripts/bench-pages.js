@@ -304,15 +304,15 @@ console.log(
 )
 await promotions.context().close()
 
-const campaigns = await signIn('priya', { viewport: { width: 1440, height: 900 } })
-await campaigns.route('**/amazon_acc_v2/list*', async (route) => {
+const seller = await signIn('priya', { viewport: { width: 1440, height: 900 } })
+await seller.route('**/amazon_acc_v2/list*', async (route) => {
   const json = await (await route.fetch()).json()
   const { data } = json.data
   json.data.data = Array.from({ length: 100 }, (_, id) => ({ ...data[id % data.length], id }))
   await route.fulfill({ json })
 })
-await campaigns.goto('/brand/campaign/acc/campaign', { waitUntil: 'networkidle' })
-const listView = campaigns.locator('.el-segmented').getByText('Campaigns')
+await seller.goto('/brand/campaign/acc/campaign', { waitUntil: 'networkidle' })
+const listView = seller.locator('.el-segmented').getByText('Campaigns')
 const campaignsDrawn = await listView.evaluate(async (view) => {
   const start = performance.now()
   view.click()
@@ -321,7 +321,7 @@ const campaignsDrawn = await listView.evaluate(async (view) => {
   return performance.now() - start
 })
 console.log(`100 Creator Connections campaigns drawn in ${campaignsDrawn.toFixed(0)} ms`)
-await campaigns.context().close()
+await seller.context().close()
 
 const chat = await signIn('nora', { viewport: { width: 1440, height: 900 } })
 await chat.goto('/brand/dashboard?modal=chat&chatuid=40318')

@@ -10,7 +10,7 @@ test('the hand-off arrives once, also past a blocker, and a diagnosis runs nothi
   await page.addInitScript(() => {
     const open = window.open.bind(window)
     let calls = 0
-    window.open = (...args) => (calls++ ? open(...args) : null)
+    window.open = (address?: string | URL, name?: string) => (calls++ ? open(address, name) : null)
   })
   await world.signIn('priya')
   await page.goto('/brand/kestrom-advertise')
