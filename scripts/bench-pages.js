@@ -77,6 +77,14 @@ await dashboard.locator('.chart .echarts svg').waitFor()
 console.log(
   `AI growth page complete after ${await dashboard.evaluate(() => Math.round(performance.now()))} ms`,
 )
+await dashboard.goto('/brand/ai-center/ai-publisher-insight')
+await dashboard.locator('.chart .echarts svg').nth(2).waitFor()
+const mediaStart = performance.now()
+await dashboard.getByText('Last 180 Days').click()
+await dashboard.waitForFunction(() => !document.querySelector('[aria-busy=true]'))
+console.log(
+  `Media insights complete at 180 days ${Math.round(performance.now() - mediaStart)} ms after the click`,
+)
 await dashboard.goto('/brand/ai-center/affiliate-health')
 await dashboard.locator('.chart .echarts svg').nth(1).waitFor()
 const exportStart = performance.now()

@@ -2,6 +2,7 @@ import { areaCodes } from '~sandbox/auth/area-codes'
 import { brands, scopesOf, type Brand, type BrandUser, type World } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { autoApproval, categoryLabels, settingsOf } from './account/settings.records'
+import { hasCap } from './ai/media/articles.records'
 import { lockedOf } from './billing/prepayments.records'
 import { groupsOf } from './groups.records'
 import { isConnected } from './integration/setups.records'
@@ -85,7 +86,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     global_commission_rule: brand.floor ? { aff_ba: String(brand.floor) } : undefined,
     has_acc_sub_account_auth: Boolean(brand.hasSubAccounts),
     support_regions: brand.regions,
-    has_cap: true,
+    has_cap: hasCap(brand),
     has_brand_authorization: isConnected(world, brand),
     is_show_wechat: false,
     show_notice_lost_order: user.isInformed || (brand.special_type === 'AMAZON' && !brand.isNew) ? 1 : 0,

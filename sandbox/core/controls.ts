@@ -13,6 +13,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript',
+  '.md': 'text/plain; charset=utf-8',
 }
 
 export const worldOf = (c: Context) =>

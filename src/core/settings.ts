@@ -178,6 +178,14 @@ export const PAYMENT_GUIDELINES = setting(
 /** The document that tells brands how a programme goes live. */
 export const GO_LIVE_GUIDE = setting('GO_LIVE_GUIDE', `${OSS_HOST}static/docs/go-live-guide.pdf`)
 
+/** The skill's file and guides, where the back end names none. A link without an address isn't shown. */
+export const SKILL_HUB_ADDRESSES = {
+  skillFile: setting('SKILL_FILE'),
+  usageGuide: setting('SKILL_USAGE_GUIDE'),
+  mcpGuide: setting('MCP_GUIDE'),
+  apiDocs: setting('SKILL_API_DOCS'),
+}
+
 /** Adjust's two documents: paths on the document host, or whole addresses. */
 export const ADJUST_DOCUMENTS = {
   integration: setting('ADJUST_INTEGRATION_GUIDE', '/doc/adjust-integration.pdf'),

@@ -1,8 +1,11 @@
 import type { AiCenterReportState, fetchDashboard } from '@/brand/ai/ai.api'
 import type { Reports } from '@/brand/ai/report/records'
 import { type BrandCall, actions, brand, checkScope, productsOf, refuse } from '~sandbox/core'
+import { generateGeo, geoState } from './geo/shelf.records'
 import { billingData, growthReport, quickLook } from './growth'
 import { POLLS, kinds, polled, reportOf, shelvesOf, stateOf } from './reports.records'
+
+const isGeo = ({ input }: BrandCall) => input.text('page_type') === 'geo_analysis'
 
 function kindAsked(call: BrandCall) {
   checkScope(call, 'view_ai_center')
@@ -10,7 +13,8 @@ function kindAsked(call: BrandCall) {
 }
 
 export default actions({
-  'ai_center/report': brand<AiCenterReportState>((call) => {
+  'ai_center/report': brand<AiCenterReportState | ReturnType<typeof geoState>>((call) => {
+    if (isGeo(call)) return geoState(call)
     const kind = kindAsked(call)
     const shelves = shelvesOf(call)
     // A new report calls for a new growth report; the question that opens its page is no poll yet.
@@ -28,6 +32,7 @@ export default actions({
   }),
 
   'ai_center/generate_report': brand((call) => {
+    if (isGeo(call)) return generateGeo(call)
     const shelf = shelvesOf(call)[kindAsked(call)]
     if (shelf.pollsLeft) refuse(1, 'A report is being written already')
     Object.assign(shelf, { pollsLeft: POLLS, hasFailed: false })

@@ -7,6 +7,10 @@ export interface AiCenterReportState<Report = Partial<AiCenterReport>> {
   generating?: boolean
   expired?: boolean
   generation_failed?: boolean
+  /** These three come with the GEO report only. */
+  status?: string | null
+  can_refresh?: boolean
+  generation_error?: string | null
   /** Counted when asked, not kept with the report. */
   catalog_on_sale_count?: number | null
 }

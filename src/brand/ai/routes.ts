@@ -30,6 +30,42 @@ export default defineRoutes({
         component: () => import('./report/products/AiProductAnalysis.vue'),
         meta,
       },
+      {
+        path: 'ai-center/geo-analysis',
+        name: 'ai_geo_analysis',
+        component: () => import('./geo/AiGeoAnalysis.vue'),
+        meta,
+      },
+      {
+        path: 'ai-center/connect',
+        name: 'ai_connect',
+        component: () => import('./tools/skills/SkillHub.vue'),
+        meta: { scope: 'view_skill_hub' },
+      },
+      {
+        path: 'ai-center/ai-publisher-insight',
+        name: 'ai_publisher_insight',
+        component: () => import('./media/MediaInsightsPage.vue'),
+        meta: { scope: 'view_vantored_placement' },
+      },
+      {
+        path: 'ai-center/ai-publisher-insight/articles',
+        name: 'ai_publisher_insight_articles',
+        component: () => import('./media/PublisherArticleList.vue'),
+        meta: { scope: 'view_vantored_placement' },
+      },
+      {
+        path: 'tools/ai-content',
+        name: 'qvantor_ai_index',
+        component: () => import('./tools/writing/AiToolsIndex.vue'),
+        meta: { scope: 'view_tools_menu' },
+      },
+      {
+        path: 'tools/ai-content/detail/:id?',
+        name: 'search_detail',
+        component: () => import('./tools/writing/AiContentTool.vue'),
+        meta: { scope: 'view_tools_menu' },
+      },
     ],
   },
 })

@@ -47,15 +47,21 @@ export function useGenerationWait({ ask, gaveUp, everyMs = 3000, ticks = 200, st
     if (!isLeft) stepTimer = setInterval(() => (step.value = Math.min(steps - 1, step.value + 1)), STEP_MS)
   }
 
-  function start() {
-    startSteps()
+  /** Counts the ticks anew from now; the steps go on. */
+  function prolong() {
+    clearInterval(pollTimer)
     pollCount = 0
     if (!isLeft) pollTimer = setInterval(tick, everyMs)
+  }
+
+  function start() {
+    startSteps()
+    prolong()
   }
 
   onScopeDispose(() => {
     isLeft = true
     stop()
   })
-  return { step, start, startSteps, stop }
+  return { step, start, startSteps, prolong, stop }
 }
