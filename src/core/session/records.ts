@@ -76,6 +76,7 @@ export interface UserPermission {
 export interface BrandMerchant {
   id: number
   m_id: number
+  sitename?: string
   logo?: string
   program_level: number
   program_status: number

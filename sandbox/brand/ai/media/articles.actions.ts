@@ -62,8 +62,7 @@ export default actions({
       asin: isSold
         ? productsOf(call.world, { brand: call.brand.id })
             .slice(0, 2)
-            .map(({ asin }) => asin ?? '')
-            .filter(Boolean)
+            .map(({ sku }) => sku)
         : [],
       rank: subject.rank,
       rank_total: subject.rank && mentions.length,
@@ -123,13 +122,11 @@ export default actions({
         icon: 'alert',
         text: `${pool.length - mediaOf(own).length} of ${pool.length} media did not write about you.`,
       },
-      ...competitors
-        .slice(0, 1)
-        .map(({ name, mentions }) => ({
-          type: 'info',
-          icon: 'idea',
-          text: `${name} leads your competitors with ${mentions.length} articles.`,
-        })),
+      ...competitors.slice(0, 1).map(({ name, mentions }) => ({
+        type: 'info',
+        icon: 'idea',
+        text: `${name} leads your competitors with ${mentions.length} articles.`,
+      })),
       ...own
         .filter(({ rank }) => rank && rank <= 2)
         .map(({ medium, rank, date }) => ({

@@ -33,6 +33,10 @@ const titles = {
     ai_transaction_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_TRANSACTION_ANALYSIS',
     ai_partner_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_PARTNER_ANALYSIS',
     ai_product_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_PRODUCT_ANALYSIS',
+    ai_geo_analysis: 'COMPONENT_SIDE_MENU_KEY_AI_GEO_ANALYSIS',
+    ai_connect: 'COMPONENT_SIDE_MENU_KEY_AI_CONNECT',
+    ai_publisher_insight: 'COMPONENT_SIDE_MENU_KEY37',
+    ai_publisher_insight_articles: 'COMPONENT_SIDE_MENU_KEY37',
   },
   MENU_MULTI_NETWORK: {
     'platform-transaction': 'COMPONENT_SIDE_MENU_KEY6',
