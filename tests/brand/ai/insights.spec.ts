@@ -36,7 +36,10 @@ test('the first GEO report makes itself, and its tabs agree', async ({ page, wor
   await expect(page.getByRole('row', { name: /YOU/ }).getByRole('cell').nth(1)).toHaveText(visibility)
 })
 
-test('an expired GEO report outlives a failed renewal', async ({ page, world }) => {
+test('an expired GEO report outlives a failed renewal, and says when it allows none', async ({
+  page,
+  world,
+}) => {
   await world.signIn('felix')
   await page.clock.install()
   await page.goto(GEO)
@@ -44,6 +47,12 @@ test('an expired GEO report outlives a failed renewal', async ({ page, world }) 
   await until(page, 'Report Generation Failed: Two AI platforms did not answer')
   await expect(page.getByText('Target market')).toBeVisible()
   expect(await page.getByText('report is ready').count()).toBe(0)
+
+  await world.signIn('nora')
+  await page.addInitScript(() => sessionStorage.setItem('Bg-Target-Brand-Id', '11093'))
+  await page.goto(GEO)
+  await expect(page.getByText('once a calendar week')).toBeVisible()
+  await expect(button(page, 'Generate again')).toBeDisabled()
 })
 
 test('media figures agree with their lists, and lead to articles and publishers', async ({ page, world }) => {
@@ -86,6 +95,8 @@ test('media figures agree with their lists, and lead to articles and publishers'
   await page.locator('.competitor').first().click()
   await expect(page.getByText('Back to Overview')).toBeVisible()
   await page.getByText('Last 90 Days').click()
+  await expectAsked(world, 'cap/competitor_exposure_list', { days: '90' })
+  await world.settled()
   await expect(page.locator('.el-pager li').last()).toHaveText(String(Math.ceil(count / 10)))
   await page.locator('.el-pager li').last().click()
   await expect(titles(page)).toHaveCount(count % 10 || 10)
@@ -93,8 +104,12 @@ test('media figures agree with their lists, and lead to articles and publishers'
   await page.getByText('Back to Overview').click()
   await tab(page, 'Competitor matrix').click()
   await page.locator('.matrix').getByRole('link', { name: 'The Slow Kitchen', exact: true }).click()
+  await expect(page.getByText('Back to Overview')).toBeVisible()
   await page.getByText('Last 90 Days').click()
   await expectAsked(world, 'cap/exposure_list', { days: '90', media: 'The Slow Kitchen' })
+  const opened = page.context().waitForEvent('page')
+  await page.getByRole('link', { name: 'The Slow Kitchen', exact: true }).first().click()
+  await expect((await opened).locator('.partner-head')).toContainText('The Slow Kitchen')
   await button(page, 'Reset filters').click()
   await expect(page).toHaveURL(/articles$/)
 })

@@ -67,7 +67,7 @@ test('the main user signs, makes a key that is shown once, renames and archives 
     scopes: ['mcp:read'],
   })
   const key = await dialog('Your new key').locator('code').innerText()
-  await press('Your new key', 'Done')
+  await press('Your new key', 'Close')
   await press('Manage keys', 'Copy key')
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(key)
   expect(await page.content()).not.toContain(key)
