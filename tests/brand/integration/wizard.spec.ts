@@ -24,6 +24,14 @@ test('a new shop proves its tracking and goes live', async ({ page, world }) => 
   await press(page, 'Save and continue')
   await expect(said(page, 'This value is not valid')).toBeVisible()
   await fill(page, { 'Default commission': '9.5' })
+  await page.route(/updateMerchantInfo/, (route) =>
+    route.request().postData()!.includes('default_commission')
+      ? route.fulfill({ json: { code: 1, message: 'Too low' } })
+      : route.fallback(),
+  )
+  await press(page, 'Save and continue')
+  await expect(said(page, 'Too low')).toBeVisible()
+  await page.unrouteAll()
   await press(page, 'Save and continue')
   await expect(dialog(page)).toContainText('Step 1: Open your shop')
 
@@ -121,7 +129,8 @@ test('an Amazon authorisation that was broken off is continued', async ({ page, 
   await page.getByRole('radio', { name: /Region AU/ }).check()
   await expect(page.getByRole('button', { name: 'Previous' })).toBeHidden()
   await next(page).click()
-  await save(page, 'Finish')
+  await expect(dialog(page)).toContainText('The tracking is set up')
+  await page.keyboard.press('Escape')
   await expect(setups(page)).toContainText('Amazon AU')
 })
 
