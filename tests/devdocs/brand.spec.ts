@@ -24,6 +24,7 @@ test('a credential sends the scopes that it shows, at any width', async ({ page,
       .first()
       .click()
     for (const group of ['Publishers', 'Creatives']) await tick(brand(place), group)
+    await expect(brand(place).getByRole('treeitem', { checked: true })).toHaveCount(2)
     await press(brand(place), 'Grant the ticked permissions')
   }
   await press(page, 'Save')

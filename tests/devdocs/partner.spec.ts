@@ -32,6 +32,10 @@ test('tokens are masked, copied whole and applied for, by those who may', async 
   await page.goto('/partner/tools/monetization_api')
   await expect(page.getByRole('group', { name: 'XML' })).toContainText('<avg_payout>')
   await expect(page.locator('main')).not.toContainText('monthly_visits')
+  await page.goto('/partner/tools/payment_summary_api')
+  await page.getByRole('main').getByText('Payment details API').click()
+  await expect(page.getByRole('group', { name: 'XML' })).toContainText('<sign_id>')
+  await expect(page.locator('main')).not.toContainText('payment_currency')
 
   await world.signIn('lena')
   await page.goto('/partner/tools/monetization_api')
@@ -108,7 +112,11 @@ test('each viewer shows its own operations, runs no markup and tries without the
   await expect(viewer.getByText('Framed')).toBeVisible()
   await expect(viewer.locator('iframe')).toHaveCount(0)
 
+  await page.route(/get_walmart_api_doc/, (route) => route.abort())
   await page.goto('/partner/tools/walmart-api')
+  await expect(page.getByText("This didn't load")).toBeVisible()
+  await page.unroute(/get_walmart_api_doc/)
+  await press(page, 'Try again')
   await viewer.getByText('List Walmart products').first().click()
   await expect(viewer.getByText('List Amazon products')).toHaveCount(0)
   const tried = page.waitForRequest(/op=get_walmart_products/)
