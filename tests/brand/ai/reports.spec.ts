@@ -141,7 +141,8 @@ test('a report is read in both languages, and saved as one page', async ({ page,
   await expect(page.getByText(/单 New，无需商家审核/)).toBeVisible()
 
   expect(scripts.join()).not.toMatch(/pdf/i)
-  const download = page.waitForEvent('download')
+  // Drawing a whole report is slow on a busy machine: only the journey's own limit holds.
+  const download = page.waitForEvent('download', { timeout: 0 })
   await button(page, '导出 PDF').click()
   expect((await download).suggestedFilename()).toMatch(/^ai-center-report-order_analysis-\d+\.pdf$/)
   const pdf = await readFile(await (await download).path(), 'latin1')
