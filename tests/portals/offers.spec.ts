@@ -4,6 +4,8 @@ import { at, drawer, expectSound, lastSent, openProduct } from './support'
 
 test('a publisher narrows the offers down and takes a link, signed out', async ({ page, world, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  const files: string[] = []
+  page.on('request', (request) => files.push(request.url()))
   await page.goto(at('zelto', '/offers?aid=100&token=theirs'))
   await filterBy(page, 'Brand', 'Fennick Audio')
   await page.keyboard.press('Escape')
@@ -39,6 +41,7 @@ test('a publisher narrows the offers down and takes a link, signed out', async (
   await button(drawer(page), 'Copy').click()
   await expect(said(page, 'Copied')).toBeVisible()
   expect(await world.log('/datafeed/track_link')).toHaveLength(1)
+  expect(files.filter((url) => /\/assets\/(partner|brand)-/.test(url))).toEqual([])
   await page.goto(await page.evaluate(() => navigator.clipboard.readText()))
   await expect(page.getByRole('row')).toContainText([/network.?zelto/, /publisher.?2040/, /tag.?spring/])
 
@@ -77,7 +80,11 @@ test('late and refused answers lose nothing and leave nothing behind', async ({ 
   await expect(drawer(page)).not.toContainText(name)
   await expect(drawer(page).getByRole('textbox')).toHaveCount(0)
   await button(drawer(page), 'Try again').click()
-  await expect(button(drawer(page), 'Product links')).toBeVisible()
+  await drawer(page).getByPlaceholder('Please input your PID').fill('2040')
+  await button(drawer(page), 'Storefront links').click()
+  await expect
+    .poll(async () => Object.keys((await lastSent(world, '/datafeed/track_link'))?.input ?? {}).sort())
+    .toEqual(['aid', 'id', 'pid', 'track_setup_id'])
 
   await page.goto(at('zelto', '/offers?id=../export'))
   await expect(drawer(page)).toContainText('no longer on offer')
