@@ -46,7 +46,12 @@ test('on the older list no stranger is hit', async ({ page, world }) => {
     { status: 'adopt', site_ids: '70011', auto_approve: 1, sync_to_mids: [61843] },
     { status: 'adopt', site_ids: '70012', auto_approve: 1 },
   ])
+})
 
+test("the followed are let go, and an influencer's profile draws its hashtags", async ({ page, world }) => {
+  await world.signIn('nora')
+  const cards = page.getByRole('article')
+  const profile = page.getByRole('dialog', { name: 'Profile' })
   await page.goto('/brand/publisher/partnerList?tab=followed')
   const followed = /ID: (\d+)/.exec(await cards.first().innerText())![1]!
   await cards.first().locator('.el-checkbox').click()
