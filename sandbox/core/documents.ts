@@ -19,3 +19,15 @@ export const documents = new Hono().get('/:name{.+\\.(?:pdf|html)}', (c) => {
     ? c.body(page(title), 200, { 'content-type': 'application/pdf' })
     : c.html(`<!doctype html><title>${title}</title><h1>${title}</h1>`)
 })
+
+/** The platform's standard contracts, by where they lie on the content network. */
+export const standardContracts = {
+  FlatFee: '/file/20260920/20260920182953_46669.docx',
+  FlatFee_ContentRights: '/file/20260920/20260920183103_37757.docx',
+  FreeSample: '/file/20260918/20260918094048_92656.docx',
+}
+documents.get(standardContracts.FlatFee, (c) => c.redirect('/sandbox/files/contract-flat-fee.docx'))
+documents.get(standardContracts.FlatFee_ContentRights, (c) =>
+  c.redirect('/sandbox/files/contract-content-rights.docx'),
+)
+documents.get(standardContracts.FreeSample, (c) => c.redirect('/sandbox/files/contract-free-sample.docx'))

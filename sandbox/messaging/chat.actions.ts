@@ -22,6 +22,7 @@ import {
   wholeAddress,
 } from '~sandbox/core'
 import { returnDraft } from '~sandbox/brand/campaigns/tasks'
+import { returnCardDraft } from '~sandbox/brand/proposals/progress'
 import { channelsOf } from '../brand/partners'
 import { settingsOf } from '~sandbox/partner/account.records'
 import { asHtml } from './documents'
@@ -164,6 +165,7 @@ export default actions({
     const { auto_reply, auto_reply_template } = settingsOf({ world, partner: pair.partner }).profile
     const automatic = !between(call, pair) && Number(auto_reply) === 1 && auto_reply_template
     returnDraft(call, uid, textOf(call))
+    returnCardDraft(call, uid, textOf(call))
     const sent = post(world, brand, uid, 'brand', textOf(call), {
       from_uid: me.uid,
       title: input.text('title'),

@@ -75,6 +75,7 @@ type SessionKey =
   | 'brand-sign-up'
   | 'newsDetail'
   | 'tempDetail'
+  | 'rc_contract_pay_redirect'
   | 'rcd_list_filters'
   | 'rcd_detail_fallback'
   | 'emailCount'

@@ -13,7 +13,7 @@ import {
 import { BRAND_PRICE, addBrand, checkNewBrand } from '../account/group'
 import { bookingOf } from '../campaigns/booking'
 import { campaignBonus, proposalPayment } from '../campaigns/payments'
-import { rateCardPayment } from '../proposals/payment'
+import { rateCardBonus, rateCardPayment } from '../proposals/payment'
 import { mediaCampaignAsked } from '../media/media.records'
 import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
@@ -104,7 +104,10 @@ const paymentTypes: Record<string, (call: BrandCall) => Purchase> = {
     call.input.text('collaboration_type') === 'RateCard'
       ? rateCardPayment(call)
       : forCampaign(call, proposalPayment(call)),
-  bonus: (call) => forCampaign(call, campaignBonus(call, typedAmount(call, 'bonus'))),
+  bonus(call) {
+    const amount = typedAmount(call, 'bonus')
+    return rateCardBonus(call, amount) ?? forCampaign(call, campaignBonus(call, amount))
+  },
 
   deal_site_fee(call) {
     const { offer, book } = bookingOf(call)

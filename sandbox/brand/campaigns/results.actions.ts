@@ -10,6 +10,7 @@ import { actions, convert, now, ordersOf, page, refuse, toCents, wholeAddress } 
 import type { BrandCall } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { attributions } from '../commission/tools.records'
+import { cardProposals } from '../proposals/proposals.records'
 import { campaigner, named } from './campaigns'
 import { proposalsIn, proposalsOf } from './moves'
 import {
@@ -56,12 +57,12 @@ const draftStatuses: Record<string, string> = {
   completed: 'approved',
 }
 
-const couponsAmong = (all: Proposal[]) =>
+const couponsAmong = <Of extends Pick<Proposal, 'coupons'>>(all: Of[]) =>
   all.flatMap((proposal) => proposal.coupons.map((coupon) => ({ proposal, coupon })))
 
 function decide({ world, brand, input }: BrandCall, status: 'approved' | 'declined') {
   const found =
-    couponsAmong(proposalsIn(world)).find(
+    couponsAmong([...proposalsIn(world), ...world.get(cardProposals)]).find(
       ({ proposal, coupon }) => proposal.brand === brand.id && coupon.id === input.number('coupon_id'),
     ) ?? refuse(1, 'This coupon does not exist')
   if (found.coupon.status !== 'pending') refuse(1, 'This coupon has been answered already')
@@ -128,11 +129,14 @@ export default actions({
     const { world } = call
     const { proposal, coupon } = decide(call, 'approved')
     if (!Number(coupon.attribution_commission)) return
+    const end_time = Number(
+      'card' in proposal ? proposal.coupon?.duration_end : campaignOf(world, proposal).fields.end_time,
+    )
     world.get(attributions).unshift({
       ...{ id: world.newId(), brand: proposal.brand, publisher_uid: proposal.uid, coupon: coupon.code },
       aff_ba: coupon.attribution_commission,
       aff_ba_unit: coupon.attribution_commission_type === 'percent' ? '%' : 'ORIC',
-      ...{ start_time: now(), end_time: Number(campaignOf(world, proposal).fields.end_time) },
+      ...{ start_time: now(), end_time },
     })
   }),
   'campaign/declined_custom_coupon': campaigner((call) => void decide(call, 'declined')),

@@ -1,5 +1,8 @@
 import type { Recipient, ShipmentStatus, TrackingEvent } from '@/shared/fulfillment/shipments'
 import { daysAgo, records } from '~sandbox/core'
+import { untouched } from '~sandbox/core/untouched'
+import { addressOf, hasBegun } from '../proposals/proposal'
+import { cardProposals } from '../proposals/proposals.records'
 import { proposals } from './proposals.records'
 
 export interface Shipment {
@@ -62,21 +65,35 @@ const rest: ShipmentStatus[] = [
   'Delivered',
 ]
 
+const byProgress: Record<string, ShipmentStatus> = {
+  'Draft Pending': 'AwaitingShipment',
+  'Draft uploaded': 'AwaitingShipment',
+  'Draft Approved': 'Shipping',
+}
+
 export const shipments = records('shipments', (world): Shipment[] => {
   let turn = 0
-  return world
+  const ofCampaigns = world
     .get(proposals)
     .filter(({ products, log }) => products.length && log.some(({ event }) => event === 'Approved'))
     .flatMap((proposal) =>
       (told[proposal.id] ?? [rest[turn++ % rest.length]!]).map((status) => ({ proposal, status })),
     )
-    .map(({ proposal: { id, products, address }, status }, nth) => ({
-      ...waitingShipment(FIRST_SHIPMENT + nth, id, products, { ...address }),
-      ...(status !== 'AwaitingShipment' && {
-        ...{ status, events: eventsOf(status), code: `PX${4400 + nth}` },
-        url: `https://parcels.example/PX${4400 + nth}`,
-      }),
+  const ofRateCards = world
+    .get(untouched)
+    .get(cardProposals)
+    .filter((proposal) => hasBegun(proposal) && proposal.free_products.length)
+    .map(({ id, free_products, card, status }) => ({
+      proposal: { id, products: free_products, address: addressOf(card) },
+      status: byProgress[status] ?? 'Delivered',
     }))
+  return [...ofCampaigns, ...ofRateCards].map(({ proposal: { id, products, address }, status }, nth) => ({
+    ...waitingShipment(FIRST_SHIPMENT + nth, id, products, { ...address }),
+    ...(status !== 'AwaitingShipment' && {
+      ...{ status, events: eventsOf(status), code: `PX${4400 + nth}` },
+      url: `https://parcels.example/PX${4400 + nth}`,
+    }),
+  }))
 })
 
 export interface Report {

@@ -84,18 +84,20 @@ export function returnDraft(call: BrandCall, uid: number, feedback: string) {
 }
 
 /** A post's counts follow from its task, the same at each start. */
+export function countsOf({ id }: Work, nth: number) {
+  const views = 900 + ((id * 7919 + nth * 3301) % 48_000)
+  return { views, likes: Math.round(views * 0.06), comments: Math.round(views * 0.004) }
+}
+
 export const postsOf = (call: Call, all: Proposal[]) =>
   tasksAmong(all).flatMap(({ proposal, task }) =>
-    task.posts.map((content_url, nth) => {
-      const views = 900 + ((task.id * 7919 + nth * 3301) % 48_000)
-      return {
-        proposal,
-        task,
-        post: {
-          ...{ id: task.id * 100 + nth, content_url, task_id: task.id, views },
-          ...{ likes: Math.round(views * 0.06), comments: Math.round(views * 0.004) },
-          cover_img: wholeAddress(call, `/sandbox/files/banner-${task.id % 2 ? 'home' : 'coffee'}.png`),
-        },
-      }
-    }),
+    task.posts.map((content_url, nth) => ({
+      proposal,
+      task,
+      post: {
+        ...{ id: task.id * 100 + nth, content_url, task_id: task.id },
+        ...countsOf(task, nth),
+        cover_img: wholeAddress(call, `/sandbox/files/banner-${task.id % 2 ? 'home' : 'coffee'}.png`),
+      },
+    })),
   )

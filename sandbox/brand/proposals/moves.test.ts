@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { displayStatusFor, move, type Move } from './moves'
-import type { Proposal } from './proposals.records'
+import { displayStatusFor, move, moveForTasks, type Move } from './moves'
+import type { Proposal } from './proposal'
 
 function after(names: Move[], model = 'Flat Fee', price = 100) {
   const proposal = { status: 'Applied', collaboration_models: [model], tasks: [{ price }] } as Proposal
@@ -38,3 +38,12 @@ it.each<Move[]>([
   [...paid, 'pay'],
   [...paid, 'launch'],
 ])('refuses the last of %s, %s…', (...names) => expect(() => after(names)).toThrow())
+
+it.each([
+  ['completed', 'awaiting_review', 'draftWaits'],
+  ['to_be_posted', 'unstarted', 'draftsApproved'],
+  ['to_be_posted', 'to_be_revised', 'draftsDue'],
+  ['completed', 'completed', 'allPosted'],
+] as const)('tasks that are %s and %s lead to %s', (one, other, name) =>
+  expect(moveForTasks([one, other])).toBe(name),
+)

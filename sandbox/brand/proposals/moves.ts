@@ -1,8 +1,7 @@
 import { now, refuse, type Mode } from '~sandbox/core'
-import { needsContract, priceOf, type Proposal, type Status } from './proposals.records'
+import { AT_WORK, needsContract, priceOf, type Proposal, type Status, type Task } from './proposal'
 
 const toPay = (proposal: Proposal): Status => (priceOf(proposal) ? 'Payment Required' : 'Draft Pending')
-const atWork: Status[] = ['Draft Pending', 'Draft uploaded', 'Draft Approved']
 
 /** Every way from one status to another. A signature counts here once it stands under all files. */
 const moves = {
@@ -19,9 +18,10 @@ const moves = {
     (proposal) => (proposal.status === 'Sign Required' ? 'Sign Required' : toPay(proposal)),
   ],
   pay: [['Payment Required'], () => 'Draft Pending'],
-  draftWaits: [atWork, () => 'Draft uploaded'],
-  draftsApproved: [atWork, () => 'Draft Approved'],
-  allPosted: [atWork, () => 'Content Posted'],
+  draftsDue: [AT_WORK, () => 'Draft Pending'],
+  draftWaits: [AT_WORK, () => 'Draft uploaded'],
+  draftsApproved: [AT_WORK, () => 'Draft Approved'],
+  allPosted: [AT_WORK, () => 'Content Posted'],
   launch: [['Content Posted'], () => 'Completed'],
 } satisfies Record<string, [from: Status[], to: (proposal: Proposal) => Status]>
 export type Move = keyof typeof moves
@@ -65,4 +65,17 @@ const chips: Partial<Record<Status, string>> = {
 }
 
 /** What waits for the brand. */
-export const attentionChips = ({ status }: Proposal) => (chips[status] ? [chips[status]] : [])
+export const attentionChips = ({ status, coupons }: Proposal, lacksTracking: boolean) =>
+  [
+    chips[status],
+    lacksTracking && 'Add Tracking Code',
+    coupons.some((one) => one.status === 'pending') && 'Coupon',
+  ].flatMap((chip) => chip || [])
+
+/** The move that follows when a task has moved. */
+export function moveForTasks(states: Task['status'][]): Move {
+  if (states.includes('awaiting_review')) return 'draftWaits'
+  if (states.every((state) => state === 'completed')) return 'allPosted'
+  const isApproved = states.some((state) => state === 'to_be_posted' || state === 'completed')
+  return isApproved && !states.includes('to_be_revised') ? 'draftsApproved' : 'draftsDue'
+}

@@ -9,7 +9,7 @@ import type {
 import type { RowsPage } from '@/shared/collab/requests'
 import { actions, brand, checkScope, csvFile, now, page, type BrandCall } from '~sandbox/core'
 import { visibleCard } from './cards'
-import { attentionChips, checkMove, move } from './moves'
+import { advance } from './progress'
 import { askedProposal, proposalDetail, proposalRow, proposalsOf } from './proposals'
 import { cardProposals } from './proposals.records'
 import { sentTerms } from './terms'
@@ -63,18 +63,22 @@ export default actions({
     const terms = sentTerms(call, card)
     const parties = { brand: call.brand.id, uid: card.uid }
     const times = { created_time: now(), approved_time: 0 }
+    const past = { files: [], coupons: [], log: [{ event: 'Applied', created_time: now() }] }
     call.world
       .get(cardProposals)
-      .unshift({ ...terms, ...parties, ...times, id: call.world.newId(), card, status: 'Applied' })
+      .unshift({ ...terms, ...parties, ...times, ...past, id: call.world.newId(), card, status: 'Applied' })
   }),
 
   'rate_card/edit_proposal': brand((call) => {
     const proposal = askedProposal(call)
-    checkMove(proposal, 'edit')
-    Object.assign(proposal, sentTerms(call, proposal.card))
+    const terms = sentTerms(call, proposal.card)
+    advance(call.world, proposal, 'edit', 'Edited')
+    Object.assign(proposal, terms)
   }),
 
-  'rate_card/cancel_proposal': brand((call) => move(askedProposal(call), 'cancel')),
+  'rate_card/cancel_proposal': brand((call) =>
+    advance(call.world, askedProposal(call), 'cancel', 'BrandCanceled'),
+  ),
 
   'rate_card/proposal_detail': brand<ProposalDetail>((call) => proposalDetail(call, askedProposal(call))),
 
@@ -85,11 +89,11 @@ export default actions({
   ),
 
   'rate_card/proposal_overview': brand<typeof getProposalOverview>((call) => {
-    const all = proposalsOf(call)
+    const all = rowsOf(call)
     return {
       total: all.length,
-      need_attention: all.filter((proposal) => attentionChips(proposal).length).length,
-      rate_card: { by_status: countBy(all, ({ status }) => status) },
+      need_attention: all.filter(({ need_attention_chips }) => need_attention_chips.length).length,
+      rate_card: { by_status: countBy(all, ({ display_status }) => display_status) },
       campaign: { by_status: {} },
     }
   }),

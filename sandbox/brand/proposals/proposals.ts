@@ -1,11 +1,12 @@
 import type { ProposalDetail, ProposalRow } from '@/brand/proposals/proposals.api'
-import { checkScope, creatives, products, refuse, toCents, type BrandCall } from '~sandbox/core'
+import { checkScope, products, refuse, toCents, type BrandCall } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { creativeRow } from '../creatives/row'
 import { feedRow } from '../feed'
-import { countryName, offeredCard, onChannel, partnerOf } from './cards'
-import { attentionChips, displayStatusFor } from './moves'
-import { cardProposals, needsContract, priceOf, type Proposal } from './proposals.records'
+import { countryName, offeredCard, partnerOf } from './cards'
+import { detailFields, lacksTracking, listFields } from './fields'
+import { attentionChips } from './moves'
+import type { Proposal } from './proposal'
+import { cardProposals } from './proposals.records'
 
 /** The brand's own, to be changed in place. */
 export function proposalsOf(call: BrandCall) {
@@ -38,20 +39,15 @@ function resultsOf({ id, status, tasks, commission_rate = 0 }: Proposal) {
 const languages: Record<string, string[]> = { DE: ['German', 'English'], CA: ['English', 'French'] }
 
 export function proposalRow(call: BrandCall, proposal: Proposal) {
-  const { id, uid, card, status, coupon, content_rights } = proposal
-  const { partner_name, partner_type, avatar, platforms, category_labels } = offeredCard(call, card)
+  const { uid, card, coupon } = proposal
+  const { partner_type, avatar, platforms, category_labels } = offeredCard(call, card)
   const { country } = partnerOf(call.world, uid)
   const address = proposal.free_products.length ? card.shipping_address : undefined
+  const isUntracked = lacksTracking(call.world, proposal)
   return {
-    proposal_id: id,
-    proposal_no: `RC${id}`,
-    collaboration_type: 'RateCard',
-    collaboration_name: `Rate card of ${partner_name}`,
-    campaign_id: 0,
-    rate_card_id: card.id,
+    ...listFields(call, 'brand', proposal),
     partner_uid: uid,
     partner_id: uid,
-    partner_name,
     partner_type,
     partner_avatar: avatar,
     location: countries.find(({ code }) => code === country)?.name_en,
@@ -63,50 +59,25 @@ export function proposalRow(call: BrandCall, proposal: Proposal) {
       address: [address.address1, address.city, address.zip_code, countryName(address)].join(', '),
       country_id: address.country_id,
     },
-    rate_card_status: status,
-    display_status: displayStatusFor('brand', proposal),
-    need_attention_chips: attentionChips(proposal),
-    contract_required: Number(needsContract(proposal)),
-    can_add_tracking: 0,
-    collaboration_models: proposal.collaboration_models,
-    price: priceOf(proposal),
+    need_attention_chips: attentionChips(proposal, isUntracked),
+    can_add_tracking: Number(isUntracked),
     cps_amount: proposal.commission_rate ?? 0,
-    content_rights,
     custom_coupon: coupon ? [`${coupon.discount}% for ${coupon.duration} days`] : [],
     coupon_cps: coupon && proposal.commission_rate ? `${proposal.commission_rate}%` : '',
-    tasks: proposal.tasks.map((task) => ({ ...onChannel(call.world, task), quantity: 1 })),
-    created_time: proposal.created_time,
-    approved_time: proposal.approved_time,
     ...resultsOf(proposal),
   } satisfies ProposalRow
 }
 
 export function proposalDetail(call: BrandCall, proposal: Proposal): ProposalDetail {
-  const { world } = call
-  const { coupon } = proposal
   const productRows = (ids: number[], is_free_product: number) =>
-    world
+    call.world
       .get(products)
       .filter(({ id }) => ids.includes(id))
       .map((product) => ({ ...feedRow(call, product), is_free_product }))
-  const creativeRows = (type: string) =>
-    world
-      .get(creatives)
-      .filter((one) => one.type === type && proposal.creatives.includes(one.id))
-      .map((one) => {
-        const row = creativeRow(call, one)
-        const videos = row.videos.map((video) => ({ ...video, video_url: video.url }))
-        return { creative_id: one.id, title: one.title, creative_obj: { ...row, videos } }
-      })
   return {
     ...proposalRow(call, proposal),
-    rate_card: offeredCard(call, proposal.card),
+    ...detailFields(call, 'brand', proposal),
     free_products: productRows(proposal.free_products, 1),
     other_products: productRows(proposal.other_products, 0),
-    creatives: { text: creativeRows('TEXT'), image: creativeRows('IMAGE'), video: creativeRows('VIDEO') },
-    commission_rate: proposal.commission_rate,
-    coupon_enabled: Number(Boolean(coupon)),
-    coupon_offer: coupon,
-    enable_content_rights: Number(Boolean(proposal.content_rights)),
   }
 }

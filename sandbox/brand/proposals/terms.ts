@@ -2,7 +2,7 @@ import { creatives, refuse, type BrandCall } from '~sandbox/core'
 import { ownProducts } from '../campaigns/campaigns'
 import { isAmount, sentModels, sentRights } from './cards'
 import type { Card } from './cards.records'
-import type { Task, Terms } from './proposals.records'
+import type { Task, Terms } from './proposal'
 
 function sentTasks({ world, input }: BrandCall, card: Card) {
   const tasks = (input.raw<Task[]>('deliverables') ?? []).map((task): Task => {
@@ -27,7 +27,15 @@ function sentTasks({ world, input }: BrandCall, card: Card) {
       deadline_to_post_start,
       deadline_to_post_end,
     }
-    return { ...offer, ...deadlines, id: world.newId(), price: Number(task.price) }
+    return {
+      ...offer,
+      ...deadlines,
+      id: world.newId(),
+      price: Number(task.price),
+      status: 'unstarted',
+      posts: [],
+      returns: 0,
+    }
   })
   return tasks.length ? tasks : refuse(1, 'Choose a deliverable')
 }

@@ -8,7 +8,10 @@ import { currencyOf } from '~sandbox/core/lists'
 import { ownProposals } from './campaigns'
 
 /** Of any kind of proposal. */
-export interface Earning extends Pick<EarningRow, 'type' | 'proposal_id' | 'campaign_id' | 'campaign_name'> {
+export interface Earning extends Pick<
+  EarningRow,
+  'type' | 'proposal_id' | 'proposal_no' | 'collaboration_name' | 'campaign_id' | 'campaign_name'
+> {
   brand: number
   /** In `currency`; of free products their number. */
   amount: number
@@ -85,9 +88,8 @@ export function earningsPage(call: PartnerCall, all: Earning[]) {
   const found = rows.filter(
     (row) =>
       input.allows('compensation', row.type) &&
-      (['m_id', 'campaign_id', 'proposal_id'] as const).every((field) =>
-        input.allows(field, row[field] ?? ''),
-      ) &&
+      (['m_id', 'campaign_id'] as const).every((field) => input.allows(field, row[field] ?? '')) &&
+      [row.proposal_id, row.proposal_no].some((id) => input.allows('proposal_id', id ?? '')) &&
       row.paid_time >= input.number('start_time') &&
       row.paid_time <= input.number('end_time', Infinity),
   )

@@ -9,6 +9,7 @@ import { actions, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { settingsOf } from '../account.records'
 import { catalogue, listRow } from '../catalogue'
 import { campaignDetail, ownProposals, partnersProposal } from './campaigns'
+import { receivedBy } from './received'
 import { couponsOf } from './terms'
 
 const askedTask = (call: PartnerCall) =>
@@ -92,8 +93,10 @@ export default actions({
 
   'campaign/update_fulfillment': partner((call) => {
     const { world, input } = call
+    const proposal =
+      receivedBy(call).find(({ id }) => id === input.number('proposal_id')) ?? partnersProposal(call)
     const shipment =
-      shipmentsOf(world, partnersProposal(call)).find(({ id }) => id === input.number('fulfillment_id')) ??
+      shipmentsOf(world, proposal).find(({ id }) => id === input.number('fulfillment_id')) ??
       refuse(1, 'This shipment does not exist')
     if (shipment.code) refuse(1, 'This shipment is on its way already')
     const address = settingsOf(call).addresses.find(({ id }) => id === input.number('shipping_address_id'))

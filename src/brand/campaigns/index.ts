@@ -4,6 +4,7 @@ export { listCampaigns } from './campaigns.api'
 export { type CampaignCreativePick, type Picks, withCover } from './creatives/picks'
 export { createShipment, type NewShipment, type SentTracking } from './fulfillment/fulfillment.api'
 export { type FreeChange, withFree } from './products/freeSample'
+export { decideCoupon } from './results/results.api'
 
 export const CampaignCouponSettings = lazy(() => import('./coupons/CampaignCouponSettings.vue'))
 export const CampaignDetailLayout = lazy(() => import('./detail/CampaignDetailLayout.vue'))

@@ -1,3 +1,4 @@
+import type { NewShipment, SentTracking } from '@/brand/campaigns'
 import type { ProductFeedItem } from '@/brand/creatives'
 import { ApiClient, reading } from '@/core/api'
 import type { Amount, UnixTime } from '@/core/format'
@@ -12,6 +13,8 @@ import {
   readProposal,
 } from '@/shared/collab/records'
 import { type RowsPage, needing, rateCardAction, readRows, withoutEmpty } from '@/shared/collab/requests'
+import type { LogEntry } from '@/shared/fulfillment/log'
+import type { CampaignFulfillment } from '@/shared/fulfillment/shipments'
 
 export interface ProposalCreative {
   creative_id: Id
@@ -24,7 +27,27 @@ export interface ProposalCreative {
   }
 }
 
-export interface ProposalDetail extends CollabProposal {
+export interface ProposalShipment extends CampaignFulfillment {
+  product_list?: { name: string; sku: string; image?: string; img?: string }[]
+}
+
+export interface ProposalCoupon {
+  id: Id
+  code: string
+  status: string
+  discount?: Amount
+  /** "percent", or else dollars; so is the commission's. */
+  discount_type?: string
+  attribution_commission?: Amount
+  attribution_commission_type?: string
+}
+
+export interface ProposalDetail extends ProposalRow {
+  brand_name?: string
+  socials?: ProposalRow['platforms']
+  fulfillments?: ProposalShipment[]
+  coupon_list?: ProposalCoupon[]
+  proposal_log?: LogEntry[]
   free_products?: ProductFeedItem[]
   other_products?: ProductFeedItem[]
   creatives?: Partial<Record<'text' | 'image' | 'video', ProposalCreative[]>>
@@ -120,6 +143,32 @@ export const getProposalDetail = (id: Id) =>
       await ApiClient.get<ProposalDetail | null>(rateCardAction('proposal_detail'), { params: { id } }),
       (proposal): ProposalDetail | undefined => (proposal ? readProposal(proposal) : undefined),
     ),
+  )
+
+export const approveDraft = (id: Id | undefined) =>
+  needing({ id }, () => ApiClient.post(rateCardAction('approve_draft'), { id }))
+
+export const confirmLaunch = (id: Id) =>
+  needing({ id }, () => ApiClient.post(rateCardAction('confirm_launch'), { id }))
+
+export interface SavedTracking {
+  /** False when the code is kept, but the carrier doesn't know it. */
+  logistics_lookup_ok?: boolean
+  logistics_lookup_message?: string
+}
+
+export const updateFulfillment = (tracking: SentTracking) =>
+  needing({ id: tracking.id }, () =>
+    ApiClient.post<SavedTracking | null>(rateCardAction('update_fulfillment'), tracking),
+  )
+
+export const createFulfillment = ({ proposal_id: id, ...shipment }: NewShipment) =>
+  needing({ id }, () =>
+    ApiClient.post(rateCardAction('create_fulfillment'), {
+      ...shipment,
+      id,
+      address2: shipment.address2 ?? '',
+    }),
   )
 
 export type ProposalQuery = Partial<{

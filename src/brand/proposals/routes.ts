@@ -23,6 +23,18 @@ export default defineRoutes({
         component: () => import('./list/BrandProposalManagement.vue'),
         meta,
       },
+      {
+        path: 'campaign/proposal-detail',
+        name: 'brand_proposal_detail',
+        component: () => import('./detail/BrandProposalDetail.vue'),
+        meta,
+      },
+      {
+        path: 'campaign/proposal-contract',
+        name: 'brand_contract_sign',
+        component: () => import('./contract/BrandContractSign.vue'),
+        meta,
+      },
     ],
   },
 })

@@ -4,6 +4,7 @@ import { lazy } from '@/core/lazy'
 export const ProgramDetailsDrawer = lazy(() => import('./tabs/ProgramDetailsDrawer.vue'))
 export const BrandDialogs = lazy(() => import('./apply/BrandDialogs.vue'))
 export const RestrictedTip = lazy(() => import('./card/RestrictedTip.vue'))
+export const FollowButton = lazy(() => import('./card/FollowButton.vue'))
 export const LinkForm = lazy(() => import('./links/LinkForm.vue'))
 export const LinkModal = lazy(() => import('./links/LinkModal.vue'))
 export const ApplyForm = lazy(() => import('./apply/ApplyForm.vue'))
@@ -11,9 +12,11 @@ export const CreativeCode = lazy(() => import('./tabs/CreativeCode.vue'))
 export const SendMessage = lazy(() => import('./message/SendMessage.vue'))
 export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
+export { getProgramme } from './brands.api'
 export { buildDisplayList } from './filters/amazonCategories'
 export { listAmazonCategories } from './filters/filters.api'
 export { getTrackingLinks, PLUG_FOR_PROPOSALS } from './links/links.api'
+export { linkProductsPage } from './links/productsPage'
 export { hasComma, joinedTags } from './links/tags'
 export { toProgramme, toSites } from './translate'
 export type { Banner, Coupon, CreativeKind, TextCreative } from './tabs/records'

@@ -8,6 +8,21 @@ export default defineRoutes({
         name: 'rate_card_management',
         component: () => import('./rateCards/PartnerRateCard.vue'),
       },
+      {
+        path: 'collaboration/rate-card',
+        name: 'rate_card',
+        component: () => import('./proposals/list/RateCardManagement.vue'),
+      },
+      {
+        path: 'collaboration/proposal/detail',
+        name: 'collab_proposal_detail',
+        component: () => import('./proposals/detail/CollabProposalDetail.vue'),
+      },
+      {
+        path: 'collaboration/contract',
+        name: 'collab_contract_sign',
+        component: () => import('./proposals/CollabContractSign.vue'),
+      },
     ],
     layouts: { collaboration: () => import('./CollaborationLayout.vue') },
   },

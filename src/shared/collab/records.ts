@@ -77,6 +77,10 @@ export function readOfferedCard(card: Partial<OfferedCard>): OfferedCard {
 }
 
 export interface Draft {
+  id?: Id
+  display_id?: Id
+  uploaded_time?: UnixTime
+  created_time?: UnixTime
   type?: 'url' | 'file'
   url?: string
   file_name?: string
@@ -87,15 +91,21 @@ export interface Draft {
   revision_chance_total?: Amount
 }
 
-export interface PostLink {
+export type PostCounts = Partial<Record<'likes' | 'views' | 'comments', Amount>>
+
+export interface PostLink extends PostCounts {
+  social_posted_time?: UnixTime
+  created_time?: UnixTime
   id?: Id
   content_url?: string
   url?: string
 }
 
 /** A deliverable that a proposal asks for. */
-export interface CollabTask extends Deliverable {
+export interface CollabTask extends Deliverable, PostCounts {
   id?: Id
+  /** Its number within the proposal. */
+  display_id?: Id
   format?: string
   quantity?: Amount
   status?: string
@@ -106,7 +116,9 @@ export interface CollabTask extends Deliverable {
   deadline_to_post_end?: UnixTime
   deadline_review_time?: UnixTime
   deadline_post_time?: UnixTime
+  draft_time?: UnixTime
   post_time?: UnixTime
+  revision_chance_left?: Amount
   /** Both joined by commas. */
   hashtags?: string
   at?: string
@@ -120,6 +132,18 @@ export interface CollabTask extends Deliverable {
   brand_uid?: Id
   m_id?: Id
   message_to?: { type?: string; m_id?: Id; uid?: Id; uname?: string }
+}
+
+/** `merchant_signed` is the brand, `media_signed` the partner, `my_signed` whichever of them asks. */
+export interface ContractFile extends Partial<
+  Record<`${'my' | 'merchant' | 'media' | 'fully'}_signed`, Flag>
+> {
+  file_url?: string
+  file_name?: string
+}
+
+export interface CollabContract extends Partial<Record<`${'merchant' | 'media' | 'all'}_signed`, Flag>> {
+  files?: ContractFile[]
 }
 
 /** One collaboration of a brand and a partner. Amounts are in dollars. */
@@ -138,6 +162,10 @@ export interface CollabProposal {
     uid?: Id
     name?: string
     avatar?: string
+    city?: string
+    country_name?: string
+    category_labels?: string[]
+    language?: string | string[]
     channel_id?: Id
     site_id?: Id
     platforms?: PlatformRecord[]
@@ -151,11 +179,17 @@ export interface CollabProposal {
   need_attention_chips?: string[]
   can_add_tracking?: Flag
   contract_required?: Flag
+  contract?: CollabContract | null
+  /** "campaign": it is shown on its campaign's pages. */
+  route?: string
   price?: Amount
   created_time?: UnixTime
   approved_time?: UnixTime
 
   collaboration_models?: string[]
+  models?: string[]
+  /** Names the one deliverable of a proposal that lists none. */
+  task?: string
   tasks: CollabTask[]
   deliverables?: CollabTask[]
   /** For tasks without deadlines of their own. */
@@ -173,6 +207,13 @@ export interface CollabProposal {
   coupon_offer?: Partial<
     Record<'discount' | 'duration' | 'duration_start' | 'duration_end' | 'start' | 'end', Amount>
   >
+  dos?: string
+  donts?: string
+  guidelines?: string
+  /** The terms stand in one of these three. */
+  brief_info?: string
+  terms_and_conditions?: string
+  terms?: string
   enable_content_rights?: Flag
   content_rights?: ContentRights | null
   draft?: Draft

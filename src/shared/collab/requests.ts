@@ -8,6 +8,7 @@ export const rateCardAction = (name: string) => `/api_admin.php?a=rate_card/${na
 const refusals: Record<string, Parameters<typeof collabText>[0]> = {
   collaboration_models: 'COLLAB_MODEL_REQUIRED',
   deliverables: 'COLLAB_DELIVERABLE_REQUIRED',
+  link: 'COLLAB_POST_LINK_REQUIRED',
 }
 
 const isMissing = (value: unknown) => (Array.isArray(value) ? !value.length : !isGiven(value))

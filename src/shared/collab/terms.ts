@@ -35,7 +35,7 @@ const rightsI18n = {
   Print: 'COLLAB_RIGHTS_PRINT',
 } as const
 export const contentRightsChannels = Object.keys(rightsI18n)
-export const rightsChannelText = worded(rightsI18n)
+export const rightsChannelText = worded({ ...rightsI18n, 'Paid Ads': rightsI18n['Paid ads'] })
 
 export const dollars = (amount: Amount) => `$${toThousandsAndFixed2(amount, true)}`
 

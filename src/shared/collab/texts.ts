@@ -31,6 +31,7 @@ export const collabText = defineTexts(
     COLLAB_MODEL_REQUIRED: 'Please select at least one Collaboration Model',
     COLLAB_NOT_FOUND: 'Collaboration Not Found',
     COLLAB_OFFER_PRICE: 'Offer Price',
+    COLLAB_POST_LINK_REQUIRED: 'Please enter the link of the published post',
     COLLAB_PRICE: 'Price ($)',
     COLLAB_REQUIRED: 'Required',
     COLLAB_RIGHTS_CHANNELS: 'Content / Usage Rights Channels',

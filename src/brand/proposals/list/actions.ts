@@ -1,4 +1,6 @@
-import { Check, CircleDollarSign, CircleMinus, Eye, FileText, Pencil, SquarePlay } from '@lucide/vue'
+import { Check, CircleDollarSign, CircleMinus, Eye, FileText, Pencil, SquarePlay, Truck } from '@lucide/vue'
+import { useBrandStore } from '@/core/session/brandStore'
+import { isSet } from '@/core/session/records'
 import type { CollabProposal } from '@/shared/collab/records'
 import { displayStatus } from '@/shared/collab/status'
 import type { PageRequest } from '@/shared/global/brandPages'
@@ -12,6 +14,7 @@ export const actionLooks = {
   pay: { icon: CircleDollarSign, label: 'COLLAB_PAY' },
   review: { icon: SquarePlay, label: 'COLLAB_REVIEW_DRAFT' },
   launch: { icon: Check, label: 'COLLAB_CONFIRM_LAUNCH' },
+  tracking: { icon: Truck, label: 'COLLAB_ADD_TRACKING' },
 } as const
 export type ProposalAction = keyof typeof actionLooks
 
@@ -23,13 +26,25 @@ const byStatus: Record<string, ProposalAction[]> = {
   'Content Posted': ['launch'],
 }
 
-export const rowActions = (proposal: CollabProposal): ProposalAction[] =>
-  proposal.collaboration_type === 'RateCard' ? ['view', ...(byStatus[displayStatus(proposal)] ?? [])] : []
+/** What a brand can do with a proposal. Its page has the shipments in a card of their own, and shows the terms by editing while it can. */
+export function proposalActions(proposal: CollabProposal, place: 'list' | 'page'): ProposalAction[] {
+  if (proposal.collaboration_type !== 'RateCard') return []
+  const status = displayStatus(proposal)
+  const due = byStatus[status] ?? []
+  if (place === 'page') return status === 'Applied' ? due : ['view', ...due]
+  return isSet(proposal.can_add_tracking) ? ['view', ...due, 'tracking'] : ['view', ...due]
+}
+
+/** Opens the pay dialog. */
+export function payProposal({ proposal_id, price }: Pick<CollabProposal, 'proposal_id' | 'price'>) {
+  const data = { payment_type: 'pay_proposal', collaboration_type: 'RateCard', proposal_id, campaign_id: 0 }
+  useBrandStore().payInfo = { type: 'pay', amount: price ?? 0, data }
+}
 
 /** The page of an action that is done elsewhere. */
 export function actionRoute(
   action: ProposalAction,
-  { proposal_id: id, collaboration_type: type }: CollabProposal,
+  { proposal_id: id, collaboration_type: type }: Pick<CollabProposal, 'proposal_id' | 'collaboration_type'>,
 ) {
   const detail = (more = {}): PageRequest => ({
     name: 'brand_proposal_detail',

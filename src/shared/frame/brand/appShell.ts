@@ -105,6 +105,8 @@ const titles = {
     rate_card_discovery: 'COLLAB_RATE_CARD_DISCOVERY',
     rate_card_discovery_detail: 'COLLAB_RATE_CARD_DISCOVERY',
     brand_proposal_management: 'COLLAB_PROPOSAL_MGMT',
+    brand_proposal_detail: 'COLLAB_PROPOSAL_MGMT',
+    brand_contract_sign: 'COLLAB_PROPOSAL_MGMT',
   },
 } satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
@@ -153,6 +155,8 @@ export const brandShell: AppShellConfig = {
   ],
   titles,
   subPages: [
+    'brand_proposal_detail',
+    'brand_contract_sign',
     'newsLetters',
     'sentBox',
     'newsDetail',

@@ -1,0 +1,29 @@
+import { reactive, watch } from 'vue'
+import type { Answer } from '@/core/api'
+import { onPull } from '@/core/bus'
+import type { Id } from '@/core/session/records'
+import { usePages } from '@/shared/lists/usePages'
+import type { ListQuery } from '../proposals.api'
+
+export interface ListFilter {
+  keyword: string
+  status: Id[]
+  models: Id[]
+}
+
+/** The proposals or the tasks of rate cards. Every change of the filter begins at page 1. */
+export function useCollabList<Row>(
+  request: (query: ListQuery) => Promise<Answer<{ data: Row[]; total_size?: Id }>>,
+  keyword = '',
+) {
+  const filter = reactive<ListFilter>({ keyword, status: [], models: [] })
+  const pages = usePages(request, () => ({
+    search_word: filter.keyword.trim(),
+    collaboration_type: 'RateCard' as const,
+    collaboration_models: filter.models,
+    status: filter.status,
+  }))
+  watch(filter, () => pages.turnTo(1), { immediate: true })
+  onPull(pages.load)
+  return { ...pages, filter }
+}

@@ -1,0 +1,28 @@
+import { serverFileUrl } from '@/core/links'
+import { CONTRACT_FILE_DOMAIN, OFFICE_VIEWER_EMBED_URL } from '@/core/settings'
+
+export interface Preview {
+  /** Drawn by us; in a frame; in a frame that runs nothing; or only to be downloaded. */
+  kind: 'word' | 'frame' | 'sandbox' | 'none'
+  address: string
+}
+
+/** How a contract's file is shown. The other party may have chosen its address. */
+export function previewOf(
+  fileUrl?: string,
+  domain = CONTRACT_FILE_DOMAIN,
+  viewer = OFFICE_VIEWER_EMBED_URL,
+): Preview {
+  const address = serverFileUrl(fileUrl)
+  if (!address) return { kind: 'none', address }
+  const { hostname, pathname } = new URL(address)
+  const isOurs = `.${hostname}`.endsWith(`.${domain.toLowerCase()}`)
+  if (/\.pdf$/i.test(pathname)) return { kind: 'frame', address }
+  if (/\.docx?$/i.test(pathname) && isOurs) return { kind: 'word', address }
+  if (!/\.(doc|xls|ppt)x?$/i.test(pathname)) return { kind: 'sandbox', address }
+  if (!viewer) return { kind: 'none', address }
+  return {
+    kind: 'frame',
+    address: `${viewer}${viewer.includes('?') ? '&' : '?'}src=${encodeURIComponent(address)}`,
+  }
+}
