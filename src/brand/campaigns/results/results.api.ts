@@ -75,7 +75,8 @@ export const listPosts = (
 export const approveDraft = (id: Id) => ApiClient.get(`${at}/approve_draft`, { params: { id } })
 
 export const listCouponRequests = (
-  query: CampaignPaging & Record<'uid' | 'proposal_id' | 'status', string[]> & { attribution?: string },
+  query: CampaignPaging &
+    Record<'uid' | 'proposal_id' | 'status', string[]> & { attribution: string | never[] },
 ) =>
   ApiClient.post<Page<CustomCouponRequest> & Pick<ContentChoices, 'influencers'> & { proposal_ids?: Id[] }>(
     `${at}/custom_coupon_list`,

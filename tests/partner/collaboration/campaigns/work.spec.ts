@@ -146,7 +146,11 @@ test('a sample goes to another address and is tracked; the brand adds one by han
   expect(await world.log('campaign/create_fulfillment')).toMatchObject([{ input: { skus: ',HOL-1001' } }])
 })
 
-test('a coupon is asked for, edited and approved; another is declined', async ({ page, context, world }) => {
+test('a coupon is asked for, edited and approved; another is declined and deleted', async ({
+  page,
+  context,
+  world,
+}) => {
   await world.signIn('nora')
   await world.signIn('marta')
   await page.goto(proposal(500007))
@@ -173,6 +177,15 @@ test('a coupon is asked for, edited and approved; another is declined', async ({
   await expect(row(page, 'ELBE15')).toContainText('Approved')
   await expect(row(page, 'HAMBURG10')).toContainText('Declined')
   await expect(page.getByRole('button', { name: 'Edit', exact: true })).toHaveCount(0)
+  await brand.goto('/brand/tools/CouponAttribution')
+  await expect(row(brand, 'ELBE15')).toContainText('4.00%')
+
+  await press(row(page, 'HAMBURG10'), 'Delete')
+  await expect(row(page, 'HAMBURG10')).toHaveCount(0)
+  await press(page, 'Terminate')
+  await press(page, 'Confirm')
+  await expect(page.getByRole('region', { name: 'Proposal ID - 500007' })).toContainText('Terminated')
+  await expect(row(page, 'ELBE15').getByRole('button')).toHaveCount(0)
 })
 
 test('a report ends another campaign, is withdrawn and can be made again', async ({ page, world }) => {

@@ -46,7 +46,7 @@ export interface ProposalDetail extends ProposalPay, CouponOffer {
   brand_host?: string
   m_id: Id
   special_type?: string
-  can_build_track_url?: boolean
+  can_build_track_url?: Flag
   site_approved_list?: unknown[]
 }
 
