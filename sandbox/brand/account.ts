@@ -37,7 +37,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       c_category_ids: own.categories.join(','),
       category_labels: categoryLabels(own.categories),
       email: user.email,
-      currency_id: own.hasCurrency ? currency.id : 0,
+      currency_id: user.hasMixedCurrency ? currencyOf('MIX').id : own.hasCurrency ? currency.id : 0,
       id: brand.id,
       m_id: brand.m_id,
       sitename: brand.sitename,

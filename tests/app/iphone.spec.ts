@@ -70,12 +70,15 @@ test('@phone notifications count, and lead to their brand and page', async ({ pa
   await page.getByText('Ida applied').tap()
   await button(page, /Mark all/).tap()
   await expect.poll(() => phone.badge).toBeLessThan(unread)
+  await phone.send('pushNotificationReceived', { body: 'Hush', badge: 77, data: { push_type: 'BADGE_SYNC' } })
+  await expect.poll(() => phone.badge).toBe(77)
   await world.mend()
 
   await world.fault('user/myPermission', { mode: 'refuse', message: 'Not yours', times: 1 })
   await toBrand('11843')
   await expect(page.getByText('Not yours')).toBeVisible()
   await expect(page).toHaveURL('/brand/notifications')
+  expect(await page.getByText('Hush').count()).toBe(0)
   await toBrand('11843')
   await expect(page).toHaveURL(/\/brand\/partners\//)
   await phone.tapNotification({ route_name: 'publisher_detail' })
@@ -161,4 +164,36 @@ test('@phone exports and banners are kept, and the keyboard covers nothing', asy
   await phone.send('keyboardWillHide')
   await expect.poll(foot).toBe(before)
   expect(await content(page).boundingBox()).toEqual(box)
+})
+
+test('@phone a failed start, a refused provider and a dead line keep nobody stuck', async ({
+  page,
+  world,
+  phone,
+}) => {
+  await page.route('**/assets/*.js', async (route) => {
+    const response = await route.fetch()
+    await ((await response.text()).includes('savePicture') ? route.abort() : route.fulfill({ response }))
+  })
+  await phone.restart()
+  await expect(page.getByRole('alert').getByRole('button')).toBeVisible()
+  await expect.poll(() => phone.calls('SplashScreen.hide')).toHaveLength(1)
+  await page.unrouteAll({ behavior: 'wait' })
+
+  phone.identity = 'nora@hollinrye.example'
+  phone.refused.set('FacebookLogin.login', 'No network')
+  await phone.restart()
+  await page.getByText('I agree to').tap({ position: { x: 8, y: 8 } })
+  await button(page, /Facebook/).tap()
+  await expect(page.getByText('Facebook login failed')).toBeVisible()
+  await button(page, /Google/).tap()
+  await button(page, 'Not now').tap()
+  await expect.poll(() => world.log('user/device_register')).toHaveLength(1)
+
+  const withdrawal = await world.hold('user/device_unregister')
+  await button(page, /^Your account/).tap()
+  await button(page, 'Log out').tap()
+  await withdrawal.arrived()
+  await expect(page).toHaveURL('/brand/login')
+  await expect.poll(() => phone.keeps('auth_token')).toBe(false)
 })

@@ -15,6 +15,6 @@ export function uploadDataUrl(dataUrl: string, address: string) {
   const [head = '', data = ''] = dataUrl.split(',')
   const bytes = Uint8Array.from(atob(data), (letter) => letter.charCodeAt(0))
   const form = new FormData()
-  form.set('imgFile', new Blob([bytes], { type: /:(.+?);/.exec(head)?.[1] ?? 'image/jpeg' }), 'photo.jpg')
+  form.set('imgFile', new File([bytes], 'photo.jpg', { type: /:(.+?);/.exec(head)?.[1] ?? 'image/jpeg' }))
   return ApiClient.post(address, form)
 }

@@ -1,5 +1,8 @@
-import { native } from '../native'
 import { t } from '../texts'
+
+interface Shell {
+  Capacitor?: { nativePromise(plugin: string, method: string, options: object): Promise<unknown> }
+}
 
 /** The last resort where no screen can be drawn: say so, and offer to begin again. */
 export function showStartFailure(error: unknown) {
@@ -15,5 +18,6 @@ export function showStartFailure(error: unknown) {
   })
   box.append(Object.assign(document.createElement('h1'), { textContent: t('START_FAILED') }), button)
   document.querySelector('#app')?.replaceChildren(box)
-  native.hideSplashWhenReady()
+  // The phone app's shell is asked directly: our side of its bridge may be what failed to load.
+  ;(window as Shell).Capacitor?.nativePromise('SplashScreen', 'hide', {}).catch(console.error)
 }

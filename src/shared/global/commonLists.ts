@@ -1,9 +1,20 @@
 import { $i18n } from '@/core/i18n/texts'
-import { type Category, type CommonConfig, type PromotionMethod, sameId } from '@/core/session/records'
+import {
+  type Category,
+  type CommonConfig,
+  type Id,
+  type PromotionMethod,
+  sameId,
+} from '@/core/session/records'
 
-/** "MIX" stands for several currencies: nobody can choose it. */
-export const currenciesToPick = <T extends { simple_name: string }>(currencies: T[]) =>
-  currencies.filter(({ simple_name }) => simple_name !== 'MIX')
+/** "MIX" stands for several currencies: nobody can choose it, but what is on it (by id or code) still shows it. */
+export const currenciesToPick = <T extends { id: Id; simple_name: string }>(
+  currencies: T[],
+  present?: Id | null,
+) =>
+  currencies.filter(
+    ({ id, simple_name }) => simple_name !== 'MIX' || present === 'MIX' || sameId(id, present),
+  )
 
 export const methodName = ({ id, title, en_title, en_name }: PromotionMethod) =>
   ($i18n.locale === 'zh' && title) || en_title || en_name || String(id)
