@@ -13,11 +13,8 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript',
-<<<<<<< HEAD
   '.md': 'text/plain; charset=utf-8',
-=======
   '.html': 'text/html',
->>>>>>> fe350ad (A rate-card proposal is accepted, signed by both, paid and carried out)
 }
 
 export const worldOf = (c: Context) =>

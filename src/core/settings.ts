@@ -72,10 +72,9 @@ export const PROMOTION_TEMPLATE = setting(
   `${APP_CONFIG.DOC_HOST}static/template/Bulk_Add_Promotion_V1.0.0.xlsx`,
 )
 
-<<<<<<< HEAD
 /** Origin of the Amazon ads console, into which brands are handed signed in. */
 export const ADS_CONSOLE_HOST = setting('ADS_CONSOLE_HOST', API_HOST)
-=======
+
 /** Domain of the platform's own files: contracts in Word that lie there, or below it, are drawn in the page. */
 export const CONTRACT_FILE_DOMAIN = setting(
   'CONTRACT_FILE_DOMAIN',
@@ -84,7 +83,6 @@ export const CONTRACT_FILE_DOMAIN = setting(
 
 /** An online viewer that shows the office document named by `src`; without it such contracts are only downloaded. */
 export const OFFICE_VIEWER_EMBED_URL = setting('OFFICE_VIEWER_EMBED_URL')
->>>>>>> fe350ad (A rate-card proposal is accepted, signed by both, paid and carried out)
 
 /** The picture that explains the dashboard's quick links; without it they have no guide. */
 export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
