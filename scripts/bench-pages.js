@@ -79,12 +79,14 @@ console.log(
 )
 await dashboard.goto('/brand/ai-center/ai-publisher-insight')
 await dashboard.locator('.chart .echarts svg').nth(2).waitFor()
-const mediaStart = performance.now()
-await dashboard.getByText('Last 180 Days').click()
-await dashboard.waitForFunction(() => !document.querySelector('[aria-busy=true]'))
-console.log(
-  `Media insights complete at 180 days ${Math.round(performance.now() - mediaStart)} ms after the click`,
-)
+const halfYear = await dashboard.getByText('Last 180 Days').evaluate(async (period) => {
+  const start = performance.now()
+  period.click()
+  do await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+  while (document.querySelector('main [aria-busy=true]'))
+  return performance.now() - start
+})
+console.log(`media insights complete at 180 days ${halfYear.toFixed(0)} ms after the click`)
 await dashboard.goto('/brand/ai-center/affiliate-health')
 await dashboard.locator('.chart .echarts svg').nth(1).waitFor()
 const exportStart = performance.now()

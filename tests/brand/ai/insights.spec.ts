@@ -46,7 +46,6 @@ test('an expired GEO report outlives a failed renewal, and says when it allows n
   await button(page, 'Generate again').click()
   await until(page, 'Report Generation Failed: Two AI platforms did not answer')
   await expect(page.getByText('Target market')).toBeVisible()
-  expect(await page.getByText('report is ready').count()).toBe(0)
 
   await world.signIn('nora')
   await page.addInitScript(() => sessionStorage.setItem('Bg-Target-Brand-Id', '11093'))
@@ -63,6 +62,10 @@ test('media figures agree with their lists, and lead to articles and publishers'
   await world.settled()
   await expect(page.locator('.exposure footer b')).toHaveText(await page.locator('.score').innerText())
   const count = Number(await page.locator('.competitor b').first().innerText())
+
+  await button(page, /^What the media say/).click()
+  await expect(page.getByRole('dialog').locator('figure')).toHaveCount(count)
+  await page.getByRole('dialog').locator('.el-drawer__close-btn').click()
 
   await button(page, 'Compare').click()
   await page.getByRole('dialog').locator('.el-select').click()
@@ -89,8 +92,22 @@ test('media figures agree with their lists, and lead to articles and publishers'
   })
   await button(page, /^Filter/).click()
   await page.getByPlaceholder('Min', { exact: true }).fill('0')
+  await expectAsked(world, 'cap/exposure_list', { page_num: '1', sov_min: '0' })
   await page.getByLabel('Title keyword').fill('best')
-  await expectAsked(world, 'cap/exposure_list', { page_num: '1', sov_min: '0', keyword: 'best' })
+  await page.locator('.exposure .el-select').click()
+  for (const name of ['Listicle', 'Deal']) await page.getByRole('option', { name }).click()
+  await page.keyboard.press('Escape')
+  await button(page, /^Date range/).click()
+  const days = page.locator('.date-range .is-left td.available')
+  await days.first().click()
+  await days.last().click()
+  await expectAsked(world, 'cap/exposure_list', {
+    keyword: 'best',
+    type: 'Listicle,Deal',
+    date_from: expect.stringMatching(/^\d{4}-\d\d-01$/),
+    date_to: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+  })
+  await expect(button(page, 'Filter (4)')).toBeVisible()
 
   await page.locator('.competitor').first().click()
   await expect(page.getByText('Back to Overview')).toBeVisible()

@@ -60,6 +60,16 @@ describe('the page', () => {
   })
 
   it.each([
+    [{}, 1, []],
+    [{ generation_failed: true, generation_error: 'No answers' }, 0, ['No answers']],
+  ])('says how a renewal ended: %j', async (end, successes, errors) => {
+    await open({ ...generating, ...report }, { status: 'ready', ...report, ...end })
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(toast.success).toHaveBeenCalledTimes(successes)
+    expect(vi.mocked(toast.error).mock.calls.map(([text]) => text)).toEqual(errors)
+  })
+
+  it.each([
     [generating, generating, 'generating'],
     [generating, undefined, 'failed'],
     [{ status: 'onboarding' }, undefined, 'failed'],
