@@ -38,6 +38,10 @@ const titles = {
     ai_publisher_insight: 'COMPONENT_SIDE_MENU_KEY37',
     ai_publisher_insight_articles: 'COMPONENT_SIDE_MENU_KEY37',
   },
+  COMPONENT_SIDE_MENU_KEY22: {
+    qvantor_ai_index: 'BREAD_VANTORAI',
+    search_detail: 'BREAD_VANTORAI',
+  },
   MENU_MULTI_NETWORK: {
     'platform-transaction': 'COMPONENT_SIDE_MENU_KEY6',
     'platform-performance': 'COMPONENT_SIDE_MENU_KEY5',

@@ -5,6 +5,7 @@ export const appText = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
     BREAD_UP_HISTORY: 'Upload history',
+    BREAD_VANTORAI: 'AI writing',
     COMPONENT_NOTICE_MODAL_KAY1: 'Notices',
     COMPONENT_SIDE_MENU_KEY13: 'Bulk invites',
     COMPONENT_SIDE_MENU_KEY16_1: 'Promo codes',
