@@ -1,7 +1,7 @@
 // Prints how long a proof of work takes in a browser, and how long its longest slice holds the page.
 import { chromium } from '@playwright/test'
 import { build } from 'vite'
-import { chromiumPath } from './chromium.js'
+import { chromiumPath } from '../chromium.js'
 
 const STAMPS = 60
 const built = await build({
