@@ -5,8 +5,8 @@ import { local } from './storage'
 export interface GlobalInfo {
   'view-kestrom-advertise'?: 1
   reportPageSize?: number
-  /** The order last chosen, under the list's own name. */
-  publisherParams?: { sort_field: string; sort_type: string }
+  /** The order and the ranges last chosen in the older list of publishers, as its request names them. */
+  publisherParams?: Record<string, unknown>
 }
 
 const entry = () => `${useBrandStore().brandId}-global-info` as const

@@ -260,8 +260,39 @@ test('the recommendations and the older screens list, follow and invite', async 
     await expect(cards.nth(nth).getByRole('button', { name: /^(Unfollow|Following)$/ })).toBeVisible()
     await expectSent(world, 'discovery/follow', { [key]: expect.any(String) })
     await button(cards.nth(nth), 'Invite').click()
-    await expect(page.locator('.invite-types')).toBeVisible()
+    await page.locator('.invite-types button').first().click()
+    await send(page)
+    await expect.poll(async () => (await world.log('discovery/action')).map(({ code }) => code)).toEqual([0])
   }
+})
+
+test('the older screens filter, suggest and follow at once; ranges and order are kept', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('nora')
+  await page.goto('/brand/publisher/discovery')
+  await press(page, /^Monthly visits/)
+  await page.getByRole('spinbutton', { name: 'From' }).fill('5000')
+  await button(page, 'Apply').click()
+  await press(page, /^Sort by/)
+  await page.getByRole('option', { name: /^Global rank ↑/ }).click()
+  const kept = { min_monthly_visits: '5000', sort_field: 'global_rank', sort_type: 'asc' }
+  await expectSent(world, 'discovery/search_channel', kept)
+  await world.clearLog()
+  await page.reload()
+  await expectSent(world, 'discovery/search_channel', kept)
+  expect(await last(world, 'discovery/search_channel')).not.toHaveProperty('max_monthly_visits')
+  const found = page.locator('.found').getByRole('article')
+  await found.first().getByRole('checkbox').click()
+  await button(page, 'Select all').click()
+  await button(page, 'Follow selected').click()
+  await expect(found.getByRole('button', { name: 'Unfollow' })).toHaveCount(20)
+
+  await page.goto('/brand/influencer/gallery')
+  await page.getByRole('textbox', { name: 'Search', exact: true }).fill('Marta')
+  await press(page.locator('.suggestions'), /^Marta/)
+  await expect(found).toHaveText([/Marta/])
 })
 
 test('@phone a search is filtered in the sheet, and is there again after a partner', async ({
