@@ -159,3 +159,20 @@ test('a searching select pages on, keeps the words of what is chosen, and says a
   await expect(page.getByRole('alert')).toHaveText('Not now')
   await expect(page.locator('.el-tag')).toHaveText(['Product 70', 'Product 20'])
 })
+
+test('tags are taken away one by one, and a single one by choosing it again', async ({ page }) => {
+  await show(page, 'SelectButton')
+  await page.getByRole('button', { name: 'Remove Fennick Audio' }).click()
+  await expect(page.locator('.qx-chip')).toHaveText(['Brackenfell Outdoor'])
+  await page.getByRole('button', { name: 'Clear Makers' }).click()
+
+  await page.getByRole('button', { name: 'Standing', exact: true }).click()
+  await option(page, 'Joined').click()
+  await option(page, 'Waiting').click()
+  await expect(page.locator('.qx-chip')).toHaveText(['Waiting'])
+  await expectAccessible(page)
+  await option(page, 'Waiting').click()
+  await expect(page.locator('.qx-chip')).toHaveCount(0)
+  await page.getByText('Calendar opened').click()
+  await expect(option(page, 'Waiting')).toBeHidden()
+})

@@ -45,6 +45,12 @@ test('a letter reaches each of its recipients once, and leads to their profiles'
   await button(page, 'New this month').click()
   await button(page, 'Done').click()
   await expect(body(page)).toContainText('ash boards')
+  // The list that the letter shows at the end outlasts a narrow window.
+  const wide = page.viewportSize()!
+  await page.setViewportSize({ ...wide, width: 700 })
+  await expect(page.locator('main textarea')).toHaveValue(/ash boards/)
+  await page.setViewportSize(wide)
+  await expect(body(page).getByRole('listitem')).toHaveCount(2)
 
   await button(page, 'Send a test').click()
   await expect.poll(() => mailed(world, 'New on our tables')).toEqual(['nora@hollinrye.example'])
@@ -156,6 +162,8 @@ test.describe(() => {
     await button(page, 'Confirm').click()
     await expect(page.getByRole('heading', { name: 'Scheduled (0)' })).toBeVisible()
     expect(await mailed(world, 'Next month')).toEqual([])
+    await page.getByRole('link', { name: 'Sent box' }).click()
+    await expect(page.getByRole('heading', { name: /^Newsletters Sent/ })).toBeVisible()
 
     await page.goto(`${BOX}/create/1`)
     await expect(page).toHaveURL(BOX)
@@ -219,6 +227,9 @@ test('templates live in folders, and the way back never saves one over another',
   await page.goto('/brand/dashboard?modal=chat&chatuid=18224')
   await button(page, 'Quick replies').click()
   await expect(page.getByRole('menuitem')).toContainText(['Welcome', 'New this month', 'Picnic'])
+  await page.getByRole('menuitem', { name: /^Manage/ }).click()
+  await expect(page.getByRole('heading', { name: 'Templates (3)' })).toBeVisible()
+  await expect(button(page, 'Quick replies')).toBeHidden()
 })
 
 test('a refused letter is kept, and one from a later page stays the one shown', async ({ page, world }) => {

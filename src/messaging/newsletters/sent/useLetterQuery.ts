@@ -6,8 +6,11 @@ import type { LetterFilter, ListType } from '../newsletters.api'
 export function useLetterQuery() {
   const route = useRoute()
   const router = useRouter()
-  const tab = ref<ListType>(route.query.tab === 'schedule' ? 'schedule' : 'send')
+  const page = route.name
+  const asked = (): ListType => (route.query.tab === 'schedule' ? 'schedule' : 'send')
+  const tab = ref(asked())
+  watch(asked, (now) => route.name === page && (tab.value = now))
   const filter = shallowRef<LetterFilter>({})
-  watch(tab, () => router.replace({ query: { ...route.query, tab: tab.value } }))
+  watch(tab, () => tab.value === asked() || router.replace({ query: { ...route.query, tab: tab.value } }))
   return { tab, filter, query: computed(() => ({ ...filter.value, list_type: tab.value })) }
 }
