@@ -11,6 +11,7 @@ it.each([
 
 it.each([
   [undefined, ''],
+  ['<style>p { margin: 0 }</style><p>Hello</p>', 'Hello'],
   ['<p>Hello,</p>\n<p>new&nbsp;<b>boards</b></p>', 'Hello, new boards'],
   ['<p>&LT;b&gt; &amp;lt; &quot;</p>', '<b> &lt; "'],
 ])('previews %s', (html, text) => expect(previewOf(html)).toBe(text))

@@ -9,7 +9,8 @@ export function splitAt(text: string, word = ''): [before: string, found: string
   return [text.slice(0, match.index), match[0], text.slice(match.index + match[0].length)]
 }
 
-/** A body in one line of plain text. */
-export const previewOf = (html?: string) => htmlToPlainText(html).replace(/[\s↵]+/g, ' ')
+/** A body in one line of plain text; a pasted mail's styles and scripts are none of it. */
+export const previewOf = (html?: string) =>
+  htmlToPlainText(html?.replace(/<(style|script)\b[^]*?<\/\1>/gi, '')).replace(/[\s↵]+/g, ' ')
 
 export const rateText = (fraction: Id) => `${Math.round((Number(fraction) || 0) * 1000) / 10}%`

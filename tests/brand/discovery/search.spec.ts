@@ -261,11 +261,9 @@ test('the recommendations and the older screens list, follow and invite', async 
     await expectSent(world, 'discovery/follow', { [key]: expect.any(String) })
     await button(cards.nth(nth), 'Invite').click()
     await page.locator('.invite-types button').first().click()
-    if (key === 'uid') {
-      await page.getByRole('combobox', { name: 'Choose the channels to invite' }).press('Enter')
-      await page.getByRole('option', { disabled: false }).first().click()
-      await page.getByRole('heading', { name: 'Invite', exact: true }).click()
-    }
+    await page.getByRole('combobox', { name: 'Choose the channels to invite' }).press('Enter')
+    await page.getByRole('option', { disabled: false }).first().click()
+    await page.getByRole('heading', { name: 'Invite', exact: true }).click()
     await send(page)
     await expect.poll(async () => (await world.log('discovery/action')).map(({ code }) => code)).toEqual([0])
   }
@@ -289,7 +287,7 @@ test('the older screens filter, suggest and follow at once; ranges and order are
   await expectSent(world, 'discovery/search_channel', kept)
   expect(await last(world, 'discovery/search_channel')).not.toHaveProperty('max_monthly_visits')
   const found = page.locator('.found').getByRole('article')
-  await found.first().getByRole('checkbox').click()
+  await found.first().locator('.el-checkbox').click()
   await button(page, 'Select all').click()
   await button(page, 'Follow selected').click()
   await expect(found.getByRole('button', { name: 'Unfollow' })).toHaveCount(20)

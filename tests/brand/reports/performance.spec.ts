@@ -210,7 +210,7 @@ test('choices count on "apply", and the grouping is kept @phone', async ({ page,
   await world.settled()
   expect(JSON.stringify(await world.log(LIST))).not.toContain('WEBSITE')
   await button(page, 'Apply').click()
-  await expect(page.locator('.qx-chip')).toHaveText(['Website'])
+  await expect(page.locator('.qx-chip:visible')).toHaveText(['Website'])
   await expectAsked(world, LIST, { channel_type: 'WEBSITE' })
 
   await world.settled()
