@@ -261,9 +261,12 @@ test('the recommendations and the older screens list, follow and invite', async 
     await expectSent(world, 'discovery/follow', { [key]: expect.any(String) })
     await button(cards.nth(nth), 'Invite').click()
     await page.locator('.invite-types button').first().click()
-    await page.getByRole('combobox', { name: 'Choose the channels to invite' }).press('Enter')
-    await page.getByRole('option', { disabled: false }).first().click()
-    await page.getByRole('heading', { name: 'Invite', exact: true }).click()
+    // A recommended influencer is invited with all channels; elsewhere the brand chooses them.
+    if (address !== `${influencers}/ai-recommend`) {
+      await page.getByRole('combobox', { name: 'Choose the channels to invite' }).press('Enter')
+      await page.getByRole('option', { disabled: false }).first().click()
+      await page.getByRole('heading', { name: 'Invite', exact: true }).click()
+    }
     await send(page)
     await expect.poll(async () => (await world.log('discovery/action')).map(({ code }) => code)).toEqual([0])
   }
