@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { confirm } from '../../../brand/billing/support'
+import { choose as select } from '../../../brand/creatives/support'
 import { management } from '../../../brand/proposals/support'
 import { choose, file } from '../../../messaging/support'
 import { expect, test } from '../../../support/world'
@@ -193,4 +194,20 @@ test('a publisher gets feedback once, a parcel, a coupon and a bonus', async ({ 
   })
   await page.goto(`${list}?tab=earnings`)
   await expect(row(page, 600018)).toContainText('$25.00')
+})
+
+test('a parcel is added by hand and sent elsewhere', async ({ page, world }) => {
+  await signInBoth(world, 'ida')
+  await page.goto(brandPage('detail', 600019))
+  await press(page, 'Add a shipment')
+  const drawer = dialog(page, 'Add a shipment')
+  await select(drawer, 'Product 1', /^HOL-1001/)
+  await press(drawer, 'Save')
+  await expect(section(page, 'Needs Attention')).toContainText('Tracking')
+
+  await page.goto(pageOf(600019))
+  await press(page, 'Change address')
+  await dialog(page, 'Choose an address').getByText('8 Mill Lane').click()
+  await press(page, 'Use this Address')
+  await expect(section(page, 'Fulfillments')).toContainText(/HOL-1001\s*8 Mill Lane/)
 })
