@@ -14,6 +14,7 @@ import {
   type BrandCall,
   actions,
   brand,
+  brands,
   checkScope,
   daysBetween,
   page,
@@ -25,7 +26,7 @@ import {
 import dayjs from 'dayjs'
 import { groupBills } from '../../billing/bills.records'
 import { filterOf, groupsOf, spanOf } from '../../reports/tally'
-import { type Line, accCampaignsOf, figuresOf, linesOf, linesOfMonth } from './lines'
+import { type Line, accCampaignsOf, figuresOf, handBilledLines, linesOf, linesOfMonth } from './lines'
 
 type Days = [from: string, to: string]
 type Metric = keyof ReturnType<typeof figuresOf>
@@ -33,7 +34,7 @@ type Metric = keyof ReturnType<typeof figuresOf>
 const daysAsked = ({ input }: BrandCall): Days => [input.text('start_date'), input.text('end_date')]
 const isWithin =
   ([from, to]: Days) =>
-  ({ day }: Line) =>
+  ({ day }: Pick<Line, 'day'>) =>
     day >= from && (!to || day <= to)
 
 const facets: Record<string, (line: Line) => string | number> = {
@@ -273,11 +274,12 @@ export default actions({
       ({ id, type }) => type === 'support_fee' && id === input.number('payment_id'),
     )
     if (!bill) refuse(1, 'This bill does not belong to your brand')
-    const lines = (bill.month ? linesOfMonth(world, call.brand, bill.month) : [])
-      .filter(isWithin(daysAsked(call)))
-      .filter(({ campaign, row, creator }) =>
-        input.finds('keyword', campaign.campaign_id, campaign.campaign_name, row.sku, creator),
+    const owner = world.get(brands).find(({ id }) => id === bill.brand)!
+    const lines = (bill.month ? linesOfMonth(world, owner, bill.month).map(lineRow) : handBilledLines())
+      .filter(({ date }) => isWithin(daysAsked(call))({ day: date }))
+      .filter((line) =>
+        input.finds('keyword', line.campaign_id, line.campaign_name, line.asin, line.creator_name),
       )
-    return page(lines.map(lineRow), input)
+    return page(lines, input)
   }),
 })

@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto'
 import { memoize, uniqBy } from 'es-toolkit'
+import type { AccLine } from '@/brand/amazon/acc/records'
 import {
   type Brand,
   type Order,
   type OrderLine,
   type World,
+  day,
   ordersOf,
   records,
   sum,
@@ -126,6 +128,30 @@ export function linesOf(world: World, brand: Brand) {
 /** What a month's support fee is billed for. Uploads come after the bill. */
 export const linesOfMonth = (world: World, brand: Brand, month: string) =>
   linesOf(world, brand).filter(({ day, order }) => day.startsWith(month) && !order.upload)
+
+/** Hollin & Rye's one trial on Amazon, billed by hand: its fees make the 150 of "Campaign support". */
+export const handBilledLines = (): AccLine[] =>
+  (
+    [
+      ['Kettle Notes', 40, 'effective'],
+      ['The Slow Kitchen', 25, 'mixed'],
+      ['Quiet Rooms', 10, 'effective'],
+      ['Dad Tests Things', 0, 'void'],
+    ] as const
+  ).map(([creator_name, orders, qx_status], nth) => ({
+    campaign_id: 'acc-6900',
+    campaign_name: 'Boards and bowls, a trial',
+    date: day(12 + nth * 5),
+    asin: `B0HOLUS00${nth + 1}`,
+    creator_name,
+    commission_rate: 10,
+    clicks: 60 + orders * 14,
+    orders,
+    sales: (orders * 80).toFixed(2),
+    spend: (orders * 8).toFixed(2),
+    qx_fee: (orders * 2).toFixed(2),
+    qx_status,
+  }))
 
 export function figuresOf(lines: Line[]) {
   const [clicks = 0, orders = 0, sales = 0, spend = 0, fee = 0] = (

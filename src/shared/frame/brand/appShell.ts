@@ -21,6 +21,8 @@ const titles = {
     tools_rules: 'COMPONENT_SIDE_MENU_KEY24',
     billing: 'COMPONENT_SIDE_MENU_KEY30',
     support_report: 'COMPONENT_SIDE_MENU_KEY30',
+    kestrom_advertise: 'COMPONENT_SIDE_MENU_KEY36',
+    tools_amazon_budget_ai: 'COMPONENT_SIDE_MENU_KEY41',
   },
   COMPONENT_SIDE_MENU_KEY4: {
     upload_acc_transaction: 'ACC_UPLOAD_TITLE',

@@ -9,11 +9,13 @@ const CENTRE = '/brand/campaign/acc'
 const salesCard = (page: Page) => page.locator('.metrics__cell').filter({ hasText: 'Sales' })
 const filter = (page: Page, name: string) =>
   page
-    .locator('.qx-filters')
+    .locator('.qx-filters, .tools')
     .getByRole('button', { name: new RegExp(`^${name}`) })
     .first()
     .click()
 const showView = (page: Page, name: string) => page.locator('.el-segmented').getByText(name).click()
+const sent = (world: TestWorld, action: string) =>
+  expect.poll(async () => (await world.log(action)).at(-1)?.input)
 
 async function sales(page: Page, world: TestWorld) {
   await salesCard(page).waitFor()
@@ -43,9 +45,10 @@ test("the dashboard, a campaign's page and its lists agree", async ({ page, worl
   await page.getByRole('option', { name: /POP/ }).click()
   await filter(page, 'Campaign')
   await page.getByRole('option', { name: '(acc-7001)' }).click()
-  await expect
-    .poll(async () => (await world.log('amazon_acc_v3/dashboard_summary')).at(-1)?.input)
-    .toMatchObject({ acc_ids: '301', compare_period: 'pop' })
+  await sent(world, 'amazon_acc_v3/dashboard_summary').toMatchObject({
+    acc_ids: '301',
+    compare_period: 'pop',
+  })
   const onDashboard = await sales(page, world)
   expect(onDashboard).toBeGreaterThan(0)
   await expect(salesCard(page)).toContainText('vs $')
@@ -62,6 +65,12 @@ test("the dashboard, a campaign's page and its lists agree", async ({ page, worl
   await filter(page, 'Date')
   await press(page, 'Last 6 months')
   await expect.poll(() => sales(page, world)).toBe(onDashboard)
+
+  await world.fault('amazon_acc_v2/detail', { mode: 'refuse', message: 'No lines today' })
+  await filter(page, 'Status')
+  await page.getByRole('option', { name: 'Paid' }).click()
+  await expect(page.getByText('No lines today')).toBeVisible()
+  await expect(page.getByText('Headphones, wave 1')).toBeVisible()
 })
 
 test('creators unfold, show their trend and lead to their partner page', async ({ page, world, context }) => {
@@ -78,7 +87,18 @@ test('creators unfold, show their trend and lead to their partner page', async (
   await expect(dialog(page, 'Creator')).toContainText('Gadget Grove')
   await world.settled()
   await expectAccessible(page, '.el-dialog')
+  await filter(page, 'Campaign')
+  await page.getByRole('option', { name: '(acc-' }).first().click()
+  await sent(world, 'amazon_acc_v3/creator_detail_chart').toMatchObject({
+    acc_ids: expect.stringMatching(/^3\d\d$/),
+    asins: '',
+  })
   await page.keyboard.press('Escape')
+  await dialog(page, 'Creator')
+    .getByRole('button', { name: /^Clear all/ })
+    .click()
+  await sent(world, 'amazon_acc_v3/creator_detail_summary').toMatchObject({ acc_ids: '', start_date: '' })
+  await press(dialog(page, 'Creator'), 'Close this dialog')
 
   await page.getByRole('textbox', { name: 'Search creators' }).clear()
   const opened = context.waitForEvent('page')
@@ -134,16 +154,32 @@ test('uploaded lines reach the reports, and bad ones the error file', async ({ p
   expect(await sales(page, world)).toBeCloseTo(before + 4 * 180)
 })
 
-test("a support fee's lines add up to its bill", async ({ page, world, context }) => {
-  await world.signIn('priya')
-  await page.goto('/brand/billing')
-  const bill = await find(page, 'Creator Connections')
-  const billed = amount(/\$[\d,.]+/.exec(await bill.innerText())![0])
-  const opened = context.waitForEvent('page')
-  await bill.locator('button.link').click()
-  const detail = await opened
-  expect(total(await wholeColumn(detail, 'Transactions', 'Platform fee'))).toBeCloseTo(billed)
-})
+for (const [user, name] of [
+  ['priya', 'Creator Connections'],
+  ['nora', 'Campaign support'],
+] as const)
+  test(`the lines of "${name}" add up to the bill, and can be narrowed`, async ({ page, world, context }) => {
+    await world.signIn(user)
+    await page.goto('/brand/billing')
+    const bill = await find(page, name)
+    const billed = amount(/\$[\d,.]+/.exec(await bill.innerText())![0])
+    const opened = context.waitForEvent('page')
+    await bill.locator('button.link').click()
+    const detail = await opened
+    expect(total(await wholeColumn(detail, 'Transactions', 'Platform fee'))).toBeCloseTo(billed)
+
+    await detail.getByRole('textbox', { name: 'Campaign, ASIN or creator' }).fill('nobody')
+    await filter(detail, 'Date')
+    await press(detail, 'Last 6 months')
+    await sent(world, 'amazon_acc_v2/payment_detail').toMatchObject({
+      keyword: 'nobody',
+      start_date: expect.stringMatching(/-01$/),
+      page_num: '1',
+    })
+    await expect(detail.getByRole('table')).toBeHidden()
+    await detail.getByRole('button', { name: /^Clear all/ }).click()
+    await expect(detail.getByRole('table')).toBeVisible()
+  })
 
 test("a sub-account without the right reaches neither a bill's page nor its lines", async ({
   page,
@@ -155,6 +191,44 @@ test("a sub-account without the right reaches neither a bill's page nor its line
   expect(await world.log('amazon_acc_v2/payment_detail')).toEqual([])
   const answer = await page.request.get('/a/amazon_acc_v2/payment_detail?payment_id=1184203')
   expect(await answer.json()).toMatchObject({ code: 1003 })
+})
+
+test("a campaign is found in the list and takes its orders, or none of a bad file's", async ({
+  page,
+  world,
+}) => {
+  await world.signIn('priya')
+  await page.goto(`${CENTRE}/campaign`)
+  await showView(page, 'Campaigns')
+  await page.getByRole('textbox', { name: 'Campaign name or ID' }).fill('wave 23')
+  await filter(page, 'Status')
+  await page.getByRole('option', { name: 'Active' }).click()
+  await page.getByRole('option', { name: 'Pending' }).click()
+  await page.keyboard.press('Escape')
+  await sent(world, 'amazon_acc_v2/list').toMatchObject({ keywords: 'wave 23', status: 'Active,Pending' })
+  await expect(page.getByText('1 - 1 of 1', { exact: true })).toBeVisible()
+
+  const orders = dialog(page, 'Upload Orders')
+  for (const [name, day] of [
+    ['bad.csv', 'yesterday'],
+    ['good.csv', '2026-04-01'],
+  ] as const) {
+    await press(page, 'Upload Orders: Earbuds, wave 23')
+    await orders
+      .locator('[type=file]')
+      .setInputFiles(
+        csv(name, 'Date,ASIN,Creator,Clicks,Orders,Sales,Spend', `${day},B0FENUS001,Lena,40,2,180,10`),
+      )
+    await expect(orders).toContainText(name)
+    await press(orders, 'Confirm')
+    await expect(orders).toBeHidden()
+  }
+  await expect.poll(() => column(page.getByRole('table', { name: 'Campaigns' }), 'Sales')).toEqual(['$180'])
+
+  await page.getByRole('link', { name: 'Upload history' }).click()
+  await expect(rowWith(page, 'good.csv')).toContainText('Success')
+  const errors = await downloaded(page, page.getByRole('button', { name: 'bad.csv', exact: true }))
+  expect(errors.suggestedFilename()).toBe('bad_error.csv')
 })
 
 test('late and refused answers show no wrong figures', async ({ page, world }) => {

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { xlsxFile } from '~sandbox/core/files'
 import { expect, test } from '../../../support/world'
 import { box, column, csv, dialog, downloaded, press, rowWith, total } from '../support'
 
@@ -81,3 +82,35 @@ for (const tag of ['', ' @phone'])
     await press(page, 'Yes')
     await expect(rowWith(page, 'TikTok')).toBeHidden()
   })
+
+test('an Excel file is imported, and an edited channel is exported under its new name', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('priya')
+  await page.goto('/brand/tools/amazon-budget-ai')
+  await press(page, 'Add channel')
+  await box(page, 'Name').fill('Radio')
+  await box(page, 'Description').fill('Spots')
+  await press(dialog(page, 'Add channel'), 'Add')
+  await press(page, 'Edit: Radio')
+  const edit = dialog(page, 'Edit channel')
+  await expect(box(page, 'Description')).toHaveValue('Spots')
+  await box(page, 'Name').fill('Podcasts')
+  await press(edit, 'Save')
+  await expect(edit).toBeHidden()
+
+  const sheet = await xlsxFile('figures.xlsx', [
+    { 'Channel Name': 'Podcasts', Date: '2026-04-01', Spend: 75.5, Revenue: 302, Clicks: 12 },
+  ])
+  await press(page, 'Import')
+  const drawer = dialog(page, 'Import channel figures')
+  await drawer
+    .locator('[type=file]')
+    .setInputFiles({ name: sheet.name, mimeType: sheet.type, buffer: Buffer.from(await sheet.arrayBuffer()) })
+  await press(drawer, 'Upload')
+  await expect(rowWith(page, 'Podcasts')).toContainText('4.00x')
+
+  const exported = await downloaded(page, page.getByRole('button', { name: 'Export' }))
+  expect(readFileSync(await exported.path(), 'utf8')).toContain('Podcasts,75.5')
+})

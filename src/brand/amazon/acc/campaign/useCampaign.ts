@@ -5,7 +5,7 @@ import { usePages } from '@/shared/lists/usePages'
 import { fetchCampaign, fetchCampaignChart } from '../acc.api'
 import type { AccMetricKey } from '../metrics'
 import { daysQuery, joined } from '../reading'
-import type { Dimension } from '../records'
+import type { AccCampaignDetailRecord, Dimension } from '../records'
 import { useComparedDays } from '../useComparedDays'
 import { usePause } from '../usePause'
 
@@ -28,6 +28,10 @@ export function useCampaign(id?: string) {
   const query = computed(() => ({ ...applied.value, compare_period: compare.value }))
 
   const lines = usePages(fetchCampaign, () => query.value)
+  /** The facts depend on no filter, so they outlast a refused page of lines. */
+  const record = shallowRef<AccCampaignDetailRecord>()
+  watch(lines.list.data, (now) => (record.value = now ?? record.value))
+
   const chart = useLoad(fetchCampaignChart)
   function show(key = metric.value) {
     metric.value = key
@@ -41,5 +45,5 @@ export function useCampaign(id?: string) {
   void lines.load()
   watch([query, dimension], () => show(), { immediate: true })
 
-  return { days, compare, chosen, metric, dimension, lines, chart, show, reload }
+  return { days, compare, chosen, metric, dimension, record, lines, chart, show, reload }
 }
