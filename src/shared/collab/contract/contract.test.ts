@@ -14,7 +14,12 @@ it.each([
   ['javascript:alert(1)//.pdf', 'none'],
   ['data:text/html,a', 'none'],
   ['', 'none'],
-])('%s is shown as: %s', (url, kind) => expect(previewOf(url, 'ours.example', VIEWER).kind).toBe(kind))
+])('%s is shown as: %s', (url, kind) => expect(previewOf(url, 'ours.example', VIEWER, true).kind).toBe(kind))
+
+it('offers a PDF for download where the browser draws none', () => {
+  const address = 'https://a.example/c.pdf'
+  expect(previewOf(address, 'ours.example', VIEWER, false)).toEqual({ kind: 'none', address })
+})
 
 it.each(['https://notours.example/c.docx?v=1&w=2', 'https://ours.example/c.xlsx'])(
   '%s needs the viewer',

@@ -12,12 +12,14 @@ export function previewOf(
   fileUrl?: string,
   domain = CONTRACT_FILE_DOMAIN,
   viewer = OFFICE_VIEWER_EMBED_URL,
+  showsPdf = navigator.pdfViewerEnabled !== false,
 ): Preview {
   const address = serverFileUrl(fileUrl)
   if (!address) return { kind: 'none', address }
   const { hostname, pathname } = new URL(address)
   const isOurs = `.${hostname}`.endsWith(`.${domain.toLowerCase()}`)
-  if (/\.pdf$/i.test(pathname)) return { kind: 'frame', address }
+  // Many phones draw no PDF in a frame, and would ask for a signature beside a blank sheet.
+  if (/\.pdf$/i.test(pathname)) return { kind: showsPdf ? 'frame' : 'none', address }
   if (/\.docx?$/i.test(pathname) && isOurs) return { kind: 'word', address }
   if (!/\.(doc|xls|ppt)x?$/i.test(pathname)) return { kind: 'sandbox', address }
   if (!viewer) return { kind: 'none', address }
