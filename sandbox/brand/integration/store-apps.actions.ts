@@ -39,19 +39,17 @@ function openAccount(world: World, uname: string, sitename: string) {
   })
   const contact = { email: `owner@${uname}.example`, area_code: '86', phone: '' }
   const about = 'Shop without currency, commission or set-up'
-  world
-    .get(brandUsers)
-    .push({
-      ...contact,
-      uid: world.newId(),
-      uname,
-      name: sitename,
-      password: PASSWORD,
-      is_main: true,
-      scopes,
-      brands: [id],
-      about,
-    })
+  world.get(brandUsers).push({
+    ...contact,
+    uid: world.newId(),
+    uname,
+    name: sitename,
+    password: PASSWORD,
+    is_main: true,
+    scopes,
+    brands: [id],
+    about,
+  })
   return { user: uname, brand: id }
 }
 
