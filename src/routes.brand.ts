@@ -21,10 +21,7 @@ interface Group {
   leadsTo?: BrandPage
 }
 
-/**
- * Users who may not see the dashboard begin on the first page, in this order, that they may see.
- * Pages that don't exist yet, and groups without any, are simply not there.
- */
+/** Users who may not see the dashboard begin on the first page, in this order, that they may see. */
 // prettier-ignore
 const groups: Group[] = [
   {
@@ -85,7 +82,7 @@ const groups: Group[] = [
     ],
   },
   { path: 'newsLetters', name: 'newsLetters', pages: ['sentBox', 'newsDetail', 'createNew', 'templates', 'createTemp'] },
-  { path: 'help', pages: ['ecosystem', 'tickets', 'submit', 'ticketsDetail'] },
+  { path: 'help', leadsTo: 'tickets', pages: ['ecosystem', 'tickets', 'submit', 'ticketsDetail'] },
   {
     path: 'account/details',
     name: 'details',
@@ -123,21 +120,18 @@ const secondAddresses: [path: string, leadsTo: BrandPage, name?: BrandPage][] = 
   ['campaign/creatives/datafeed', 'product_feed', 'creative_datafeed'],
 ]
 
-const pageNamed = (name: BrandPage) => pages.find((page) => page.name === name)
-
-function groupRecord({
-  path,
-  name,
-  component = layouts[path] ?? RouteLayout,
-  pages: names,
-  leadsTo,
-}: Group): RouteRecordRaw[] {
-  const children = names.flatMap((each) => pageNamed(each) ?? [])
-  if (!children.length) return []
-  const first = (leadsTo && pageNamed(leadsTo)) || children[0]!
-  // Pages of one group don't always begin with its path, so each names its own whole.
-  const whole = children.map((page) => ({ ...page, path: `${LANG_SEGMENT}/brand/${page.path}` }))
-  return [{ path, name, component, redirect: { name: first.name }, children: whole } as RouteRecordRaw]
+function groupRecord({ path, name, component, pages: names, leadsTo = names[0] }: Group) {
+  return {
+    path,
+    name,
+    component: component ?? layouts[path] ?? RouteLayout,
+    redirect: { name: leadsTo },
+    // Pages of one group don't always begin with its path, so each names its own whole.
+    children: names.map((each) => {
+      const page = pages.find(({ name: own }) => own === each)!
+      return { ...page, path: `${LANG_SEGMENT}/brand/${page.path}` }
+    }),
+  } as RouteRecordRaw
 }
 
 const grouped = groups.flatMap(({ pages: names }) => names)
@@ -149,7 +143,7 @@ const home: RouteRecordRaw = {
   redirect: { name: 'middle' },
   children: [
     ...pages.filter(({ name }) => !isAmong(name, grouped)),
-    ...groups.flatMap(groupRecord),
+    ...groups.map(groupRecord),
     { path: 'middle', name: 'middle', component: () => import('./shared/global/PermissionRecheck.vue') },
   ],
 }
@@ -163,8 +157,6 @@ export const routes: RouteRecordRaw[] = [
   },
   home,
   ...outside,
-  ...secondAddresses
-    .filter(([, page]) => pageNamed(page))
-    .map(([path, page, name]) => ({ path, name, redirect: { name: page } }) as RouteRecordRaw),
+  ...secondAddresses.map(([path, page, name]): RouteRecordRaw => ({ path, name, redirect: { name: page } })),
   ...commonRoutes,
 ]

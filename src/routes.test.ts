@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import { useRoute, useRouter } from 'vue-router'
 import type { GlobalComponents } from 'vue'
-import { goTo, hasRoute } from './core/router/current'
+import { goTo } from './core/router/current'
+import { brandPages, commonPages, partnerPages } from './core/router/pageNames'
 import { type FeatureRoutes, type PageRoute, defineRoutes } from './core/router/featureRoutes'
 import { routes as brand } from './routes.brand'
 import { routes as partner } from './routes.partner'
@@ -17,15 +18,12 @@ const doubles = (list: unknown[]) => list.filter((each, place) => list.indexOf(e
 
 // The router drops the earlier of two pages with one name without a word.
 it.each([
-  ['brand', brand as PageRoute[]],
-  ['partner', partner as PageRoute[]],
-] as const)('the %s table holds every page and layout that a feature gives it, once', (side, table) => {
-  const given = features.map((feature) => feature[side] ?? {})
-  const names = given.flatMap(({ pages = [], outside = [] }) => namesIn([...pages, ...outside]))
-  expect(namesIn(table)).toEqual(expect.arrayContaining(names))
-  expect(doubles(namesIn(table))).toEqual([])
+  ['brand', brand as PageRoute[], brandPages],
+  ['partner', partner as PageRoute[], partnerPages],
+] as const)('the %s table holds every page once, and every layout', (side, table, pages) => {
+  expect(namesIn(table).toSorted()).toEqual([...commonPages, ...pages].toSorted())
 
-  const layouts = given.flatMap(({ layouts = {} }) => Object.entries(layouts))
+  const layouts = features.flatMap((feature) => Object.entries(feature[side]?.layouts ?? {}))
   expect(doubles(layouts.map(([group]) => group))).toEqual([])
   for (const [group, component] of layouts)
     expect(flat(table).find(({ path, children }) => children && path === group)?.component).toBe(component)
@@ -37,8 +35,6 @@ type LinkProps = InstanceType<GlobalComponents['RouterLink']>['$props']
 export function misspeltNames() {
   const component = {}
   return [
-    // @ts-expect-error no such page
-    hasRoute('biling'),
     // @ts-expect-error no such page
     goTo({ name: 'my_partnrs' }),
     // @ts-expect-error no such page

@@ -44,15 +44,22 @@ const brand: PageRoute<BrandPage>[] = [
   { path: 'walmart', name: 'walmart', component: () => import('./store/StoreConnect.vue') },
   { path: 'shopline', name: 'shopline', component: storeApp },
   { path: 'shopify', name: 'shopify', component: storeApp },
-  { path: 'mobile/oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
   {
-    path: 'mobile/callback',
-    name: 'mobile-callback',
-    component: () => import('./wechat/WechatOAuthCallback.vue'),
+    path: 'mobile',
+    component: () => import('@/shared/frame/MobileRouterShell.vue'),
+    redirect: { name: 'mobile-login' },
+    children: [
+      { path: 'oauth', name: 'mobile-oauth', component: () => import('./wechat/WechatAuthRedirect.vue') },
+      {
+        path: 'callback',
+        name: 'mobile-callback',
+        component: () => import('./wechat/WechatOAuthCallback.vue'),
+      },
+      { path: 'login', name: 'mobile-login', component: () => import('./wechat/MobileLogin.vue') },
+      { path: 'bill', name: 'mobile-bill', component: () => import('./wechat/BillQuery.vue') },
+      { path: 'reports', name: 'mobile-reports', component: () => import('./wechat/MobileReports.vue') },
+    ],
   },
-  { path: 'mobile/login', name: 'mobile-login', component: () => import('./wechat/MobileLogin.vue') },
-  { path: 'mobile/bill', name: 'mobile-bill', component: () => import('./wechat/BillQuery.vue') },
-  { path: 'mobile/reports', name: 'mobile-reports', component: () => import('./wechat/MobileReports.vue') },
   ...common,
 ]
 

@@ -1,6 +1,5 @@
 import { CircleDollarSign, FileText, Plug, TriangleAlert, Users } from '@lucide/vue'
 import type { Component } from 'vue'
-import { hasRoute } from '@/core/router/current'
 import type { PageName } from '@/core/router/pageNames'
 import type { PageRequest } from '@/shared/global/brandPages'
 import type { TodoItem } from './dashboard.api'
@@ -37,10 +36,7 @@ const todos: Record<string, Todo> = {
   }),
   pending_partners: {
     icon: Users,
-    get page(): Todo['page'] {
-      const name = hasRoute('my_partners_influencer') ? 'my_partners_influencer' : 'my_partners'
-      return { name, scope: 'view_partners_menu', query: { tab: 'new_partners' } }
-    },
+    page: { name: 'my_partners_influencer', scope: 'view_partners_menu', query: { tab: 'new_partners' } },
   },
   proposal_posted: campaign('campaign_proposals', FileText),
   proposal_applied: campaign('campaign_proposals', FileText),

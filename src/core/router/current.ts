@@ -12,7 +12,5 @@ export const currentRouter = () => router
 export const currentRoute = () => router?.currentRoute.value
 export const goTo: Router['push'] = async (to) => router?.push(to)
 
-/** Whether the page is built. */
-export const hasRoute = (name: PageName | undefined) => Boolean(name && router?.hasRoute(name))
-/** The same for a name out of an address or an answer, which may be anything. */
-export const isPage = (name: unknown): name is PageName => hasRoute(name as PageName)
+/** Whether a name out of an address or an answer is a page of this side. */
+export const isPage = (name: unknown): name is PageName => Boolean(name && router?.hasRoute(name as PageName))

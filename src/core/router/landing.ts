@@ -16,8 +16,8 @@ export function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPerm
   }
 }
 
-/** Where a brand user begins: the dashboard or the first permitted page, else where rights are explained. */
+/** Where a brand user begins: the dashboard or the first permitted page, else the page that says so. */
 export function landingPage(router: Router, permission: UserPermission): { name: PageName } {
   const name = getCurNode(router.options.routes, permission)?.name as PageName | undefined
-  return { name: name ?? (router.hasRoute('account_permission') ? 'account_permission' : 'middle') }
+  return { name: name ?? 'middle' }
 }

@@ -1,6 +1,5 @@
 import { isSecondLevelHost } from '../hosts'
 import { isNativeApp } from '../native'
-import { hasRoute } from '../router/current'
 import { type PageName, type PartnerPage, isAmong } from '../router/pageNames'
 import { usePartnerStore } from './partnerStore'
 import { isSet } from './records'
@@ -37,5 +36,4 @@ export function partnerDetour(page: unknown): 'dashboard' | 'page404' | undefine
   if (right && !hasPartnerRight(right)) return page === 'payment_settings' ? 'dashboard' : 'page404'
 }
 
-/** The page is built, and open to the signed-in partner. */
-export const canPartnerOpen = (page: PageName) => hasRoute(page) && !partnerDetour(page)
+export const canPartnerOpen = (page: PageName) => !partnerDetour(page)

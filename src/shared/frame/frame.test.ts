@@ -20,7 +20,6 @@ async function openAt(address: string) {
   ]
   const frames: PageFrame[] = [
     { path: 'brands', name: 'brands', component: KeepAliveRouterView, leadsTo: 'featured_brands' },
-    { path: 'reports', name: 'reports', leadsTo: 'performance' },
   ]
   const home = { path: '/', component: RouterView, children: underFrames(pages, frames) }
   const router = createRouter({ history: createMemoryHistory(), routes: [home] })
@@ -31,7 +30,6 @@ async function openAt(address: string) {
 it('puts pages inside their frame, whose own address leads to its first', async () => {
   const { router } = await openAt('/brands')
   expect(router.currentRoute.value.fullPath).toBe('/brands/featured')
-  expect(router.hasRoute('reports')).toBe(false)
   expect(router.resolve('/chat').matched).toHaveLength(2)
 })
 

@@ -1,6 +1,5 @@
 import { useAction } from '@/core/api'
 import { inZone } from '@/core/dates'
-import { hasRoute } from '@/core/router/current'
 import { downFile } from '@/core/saveFile'
 import { type PayInfo, useBrandStore } from '@/core/session/brandStore'
 import { type Id, sameId } from '@/core/session/records'
@@ -21,7 +20,6 @@ export function useBillActions() {
     pay(payment: PayInfo) {
       if (ensurePaymentAllowed()) store.payInfo = payment
     },
-    canOpen: (page?: PageRequest) => hasRoute(page?.name),
     /** Beside the list, for the row's own brand. The support report is the group's, and names no right. */
     open: (page: PageRequest, brand?: Id) =>
       alertNotAuthErrorAsync({

@@ -1,7 +1,6 @@
 import { CreditCard, Megaphone, Send, Store, Users } from '@lucide/vue'
 import type { Component } from 'vue'
 import type { LocationQueryRaw } from 'vue-router'
-import { hasRoute } from '@/core/router/current'
 import type { PageName } from '@/core/router/pageNames'
 import type { BrandUserInfo } from '@/core/session/records'
 import type { Scope } from '@/core/session/rights'
@@ -35,7 +34,8 @@ const feature = (label: string, name: PageName, scope?: Scope, query?: LocationQ
   query,
 })
 
-const allRows = (): MenuGuideRow[] => [
+/** Where things moved when the menu was put in a new order. */
+export const menuGuideRows = (): MenuGuideRow[] => [
   {
     title: t('MENU_GUIDE_GROUP_BRAND'),
     icon: Store,
@@ -93,16 +93,6 @@ const allRows = (): MenuGuideRow[] => [
     ],
   },
 ]
-
-/** Where things moved when the menu was put in a new order, with the pages that there are. */
-export const menuGuideRows = () =>
-  allRows()
-    .map((row) => ({
-      ...row,
-      isLink: row.features.length === 1,
-      features: row.features.filter(({ name }) => hasRoute(name)),
-    }))
-    .filter(({ features }) => features.length)
 
 const key = ({ user }: BrandUserInfo) => `qx_menu_guide_dismissed_${user.uid || 'anonymous'}` as const
 

@@ -3,7 +3,6 @@ import aliexpress from 'simple-icons/icons/aliexpress.svg?raw'
 import shopify from 'simple-icons/icons/shopify.svg?raw'
 import woo from 'simple-icons/icons/woo.svg?raw'
 import type { Component } from 'vue'
-import { hasRoute } from '@/core/router/current'
 import { docAddress, normalizeDocUrl } from '../documents'
 import { t } from '../texts'
 import type { Platform } from './roads'
@@ -32,7 +31,6 @@ export function trackPlatformList(newer: Record<string, string> = {}): TrackPlat
     pdfName,
     apiUrl: normalizeDocUrl(newer[docKey] ?? '') || docAddress(`/doc/${file}`),
   })
-  const apiDocs = hasRoute('tools_api') ? [{ pdfName: 'API Docs', apiUrl: '/brand/tools/api' }] : []
 
   // prettier-ignore
   return [
@@ -56,7 +54,7 @@ export function trackPlatformList(newer: Record<string, string> = {}): TrackPlat
     { value: 'ueeshop', name: 'Ueeshop', color: '#1A8F5C', bg: '#E6FFF2', pdfList: [
       doc('Quillanderix X Ueeshop Tracking Docs', 'Quillanderix X Ueeshop Tracking Docs.html', 'ueeshop'),
     ] },
-    { value: 'api', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY47'), icon: Braces, color: '#2998FF', bg: '#F2F9FF', pdfList: apiDocs },
+    { value: 'api', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY47'), icon: Braces, color: '#2998FF', bg: '#F2F9FF', pdfList: [{ pdfName: 'API Docs', apiUrl: '/brand/tools/api' }] },
     { value: 'publicdoc', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY45'), icon: CodeXml, color: '#2898FF', bg: '#FFF9EF', pdfList: [
       doc(t('MODAL_ACCOUNT_DETAIL_SETTING_KEY57'), 'tracking-en.html', 'website-en'),
       doc(t('MODAL_ACCOUNT_DETAIL_SETTING_KEY58'), 'tracking-cn.html', 'website-cn'),

@@ -1,5 +1,4 @@
 import { computed, ref } from 'vue'
-import { hasModal } from '@/shared/frame/brand/modals'
 import { isProgramStatusOff } from '@/shared/global/useBrandGlobal'
 import type { Concerned } from '../partners.api'
 import type { RelationshipStatus } from '../records'
@@ -25,7 +24,7 @@ export function useActions(props: ActionProps, status: () => RelationshipStatus 
       tab: props.tab,
       status: status(),
       hasCampaign: hasCampaign.value,
-    }).filter((action) => action !== 'bonus' || hasModal('BillModal')),
+    }),
   )
   return { actions, hasCampaign, isGuided: computed(() => props.origin === 'list' && props.index === 0) }
 }

@@ -1,5 +1,4 @@
 import { timeToUsFormat } from '@/core/format'
-import { hasModal } from '@/shared/frame/brand/modals'
 import { defineColumns } from '@/shared/reports/table'
 import { t as cell } from '../cells/texts'
 import type { PartnerChannelRecord } from '../records'
@@ -52,8 +51,7 @@ export function usePublisherColumns(tab: () => ListTab) {
       slot: true,
     },
     isOn('invited') && { key: 'invitation', label: t('MY_PARTNER_COL_INVITATION'), width: 84 },
-    // Those who were removed can only be written to.
-    (!isOn('blocked') || hasModal('ChatModel')) && {
+    {
       key: 'actions',
       label: t('PARTNER_PUBLISHER_COL_ACTIONS'),
       kind: 'actions',

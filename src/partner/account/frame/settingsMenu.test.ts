@@ -1,13 +1,13 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, it, vi } from 'vitest'
 import { isSecondLevelHost } from '@/core/hosts'
+import { canPartnerOpen } from '@/core/session/partnerRights'
 import { usePartnerStore } from '@/core/session/partnerStore'
-import { permittedMenu } from '@/shared/frame/partner/menu'
+import { openMenu } from '@/shared/frame/openMenu'
 import { partnerMenuTree } from '@/shared/frame/partner/menuTree'
 import { menuGroups, offeredGroups } from './settingsMenu'
 
 vi.mock('@/core/hosts', { spy: true })
-vi.mock('@/core/router/current', () => ({ hasRoute: () => true }))
 
 /** Without permissions it is the main account. */
 function signIn(permissions?: string[], isSibling = false) {
@@ -41,7 +41,7 @@ it.each([
   ],
 ])('the main menu with the rights %j has %j', (permissions, pages) => {
   signIn(permissions)
-  const menu = JSON.stringify(permittedMenu(partnerMenuTree))
+  const menu = JSON.stringify(openMenu(partnerMenuTree, canPartnerOpen))
   const guarded = [
     'performance',
     'walmart_transactions',

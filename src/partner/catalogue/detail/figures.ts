@@ -1,15 +1,11 @@
 import { timeToUsFormat } from '@/core/format'
-import { hasRoute } from '@/core/router/current'
 import type { PageLocation } from '@/core/router/pageNames'
 import { type BrandFigure, mainFigures } from '../figures'
 import type { BrandProgramRecord } from '../records'
 import { productPage } from './productPage'
 import { t } from './texts'
 
-function productsOf(brand: BrandProgramRecord) {
-  const page = productPage(brand)
-  return Number(brand.product) > 0 && hasRoute(page.name) ? page : undefined
-}
+const productsOf = (brand: BrandProgramRecord) => (Number(brand.product) > 0 ? productPage(brand) : undefined)
 
 /** What a programme is worth, and how it is run. */
 export const programmeFigures = (brand: BrandProgramRecord): (BrandFigure & { to?: PageLocation })[] => [

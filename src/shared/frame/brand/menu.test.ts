@@ -13,12 +13,8 @@ const holding = (...scopes: string[]) => ({
 const account = ({ merchant = {}, user = {}, ...more }: Record<string, object | boolean> = {}) =>
   ({ merchant, user, has_brand_authorization: true, ...more }) as unknown as BrandUserInfo
 
-const names = (
-  user: BrandUserInfo,
-  rights: typeof everything,
-  exists: (name: string) => boolean = () => true,
-) =>
-  permittedMenu(brandMenuTree, user, rights, exists).flatMap(({ name, navKey, children }) =>
+const names = (user: BrandUserInfo, rights: typeof everything) =>
+  permittedMenu(brandMenuTree, user, rights).flatMap(({ name, navKey, children }) =>
     children ? children.map((child) => `${navKey}/${child.name}`) : name,
   )
 
@@ -31,10 +27,6 @@ describe('what the menu holds', () => {
   it('is everything for a main user whose rights name nothing, and nothing for others', () => {
     expect(names(account(), everything)).toContain('dashboard')
     expect(names(account(), holding())).toEqual([])
-  })
-
-  it('is only what has been built', () => {
-    expect(names(account(), everything, (name) => name === 'dashboard')).toEqual(['dashboard'])
   })
 
   const amazonOnly = ['reports/brb_reports', 'promotions/amazon_promotions_v2', 'kestrom_advertise']

@@ -31,20 +31,16 @@ function suits(node: MenuNode, account: BrandUserInfo) {
   )
 }
 
-/** The menu of one user: what exists, what the rights allow, what this merchant needs. */
+/** The menu of one user: what the rights allow and this merchant needs. */
 export function permittedMenu(
   tree: MenuNode[],
   account: BrandUserInfo,
   { permissions, isMainUser }: UserPermission,
-  exists: (routeName: PageName) => boolean,
 ): MenuNode[] {
   const scopes = permissions.split(',').filter(Boolean)
   const isUnlimited = isMainUser && !scopes.length
   const isShown = (node: MenuNode) =>
-    !node.hidden &&
-    (isUnlimited || !node.scope || scopes.includes(node.scope)) &&
-    Boolean(node.external || exists(node.name!)) &&
-    suits(node, account)
+    !node.hidden && (isUnlimited || !node.scope || scopes.includes(node.scope)) && suits(node, account)
 
   return tree.flatMap((node) => {
     if (!node.children) return isShown(node) ? [node] : []

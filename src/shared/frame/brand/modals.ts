@@ -30,6 +30,4 @@ export function offerModals(modals: Offer) {
     offered[name as keyof BrandModals] = lazy(load as () => Promise<Component>)
 }
 
-/** A button whose dialog nobody offers yet stays away. */
-export const hasModal = (name: keyof BrandModals) => name in offered
 export const modal = (name: keyof BrandModals) => offered[name]

@@ -1,5 +1,4 @@
 import { computed } from 'vue'
-import { hasRoute } from '@/core/router/current'
 import { useBrandStore } from '@/core/session/brandStore'
 import { permittedMenu } from './menu'
 import { brandMenuTree } from './menuTree'
@@ -7,5 +6,5 @@ import { brandMenuTree } from './menuTree'
 /** The menu of whoever is signed in; it follows the brand and the rights. */
 export function useMenu() {
   const store = useBrandStore()
-  return computed(() => permittedMenu(brandMenuTree, store.accountDetails, store.userPermission, hasRoute))
+  return computed(() => permittedMenu(brandMenuTree, store.accountDetails, store.userPermission))
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { existingMenu } from '../existingMenu'
+import { openMenu } from '../openMenu'
 import { activeEntry } from './menu'
 import { partnerMenuTree } from './menuTree'
 
@@ -17,10 +17,13 @@ it.each([
   expect(activeEntry(partnerMenuTree, name, path)?.title).toBe(title)
 })
 
-it('shows what exists and nothing else', () => {
-  const built = ['dashboard', 'invites', 'transfer_api']
-  const menu = existingMenu(partnerMenuTree, (name) => built.includes(name))
+it('shows what is open and nothing else', () => {
+  const open = ['dashboard', 'invites', 'transaction_api', 'transfer_api']
+  const menu = openMenu(partnerMenuTree, (name) => open.includes(name))
   expect(menu.map(({ title }) => title)).toEqual(['NAV_TYPE1', 'NAV_TYPE2', 'NAV_TYPE6'])
   expect(menu[1]!.children!.map(({ name }) => name)).toEqual(['invites'])
-  expect(menu[2]!.children![0]!.children!.map(({ name }) => name)).toEqual(['transfer_api'])
+  expect(menu[2]!.children![0]!.children!.map(({ name }) => name)).toEqual([
+    'transaction_api',
+    'transfer_api',
+  ])
 })

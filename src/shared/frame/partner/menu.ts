@@ -1,12 +1,5 @@
 import type { PageName } from '@/core/router/pageNames'
-import { partnerDetour } from '@/core/session/partnerRights'
 import type { PartnerNavItem } from './menuTree'
-
-/** The menu without what is closed to this account; the developers' site stands for the page that it replaces. */
-export const permittedMenu = <Item extends { name?: PageName; children?: Item[] }>(tree: Item[]): Item[] =>
-  tree
-    .filter(({ name }) => !partnerDetour(name))
-    .map((item) => ({ ...item, children: item.children && permittedMenu(item.children) }))
 
 const holds = ({ name, external, children }: PartnerNavItem, routeName: PageName): boolean =>
   (name === routeName && !external) || Boolean(children?.some((child) => holds(child, routeName)))

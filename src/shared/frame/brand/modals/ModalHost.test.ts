@@ -9,7 +9,7 @@ import ModalHost from './ModalHost.vue'
 
 vi.mock('@/core/toast', () => ({ toast: { info: vi.fn() } }))
 vi.mock('./InviteTypeChooser.vue', () => ({
-  default: { props: ['visible', 'withProgram', 'withCampaign'], template: '<i/>' },
+  default: { props: ['visible', 'withProgram'], template: '<i/>' },
 }))
 vi.mock('./GiveBonusDialog.vue', () => ({ default: { template: '<i/>' } }))
 vi.mock('@/shared/notices/NoticeDrawer.vue', () => ({ default: { template: '<i/>' } }))
@@ -47,7 +47,7 @@ it('leads from the question to the composer, and forgets the invitation when tha
   })
   await settled()
   const chooser = screen.getComponent(InviteTypeChooser)
-  expect(chooser.props()).toEqual({ visible: true, withProgram: false, withCampaign: true })
+  expect(chooser.props()).toEqual({ visible: true, withProgram: false })
 
   chooser.vm.$emit('campaign')
   await settled()
