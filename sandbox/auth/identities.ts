@@ -17,7 +17,7 @@ interface Link {
 }
 
 /** Which identity signs in whom. */
-export const links = records('identityLinks', (): Link[] =>
+const links = records('identityLinks', (): Link[] =>
   ['google', 'facebook', 'apple'].flatMap((provider): Link[] => [
     { provider, email: people[0]!.email, mode: 'brand', user: 'nora' },
     { provider, email: people[1]!.email, mode: 'partner', user: 'ida' },

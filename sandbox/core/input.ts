@@ -47,7 +47,7 @@ export class Input {
 }
 
 /** `name[]=1&name[]=2` becomes a field `name` with a list, `name[key]=1` one with a record. */
-export function fieldsOf(entries: Iterable<[string, unknown]>) {
+function fieldsOf(entries: Iterable<[string, unknown]>) {
   const fields: Record<string, unknown> = {}
   for (const [key, value] of entries) {
     const [, name = key, part] = /^(.+?)\[(\w*)\]$/.exec(key) ?? []

@@ -27,7 +27,7 @@ function canonicalText(query: URLSearchParams, typed: boolean) {
  * Computes the digest anew. The address doesn't tell how the page wrote the request: with or without the host, and
  * whether "true" or "5" in a list was a text; each way counts.
  */
-export function stampHolds(request: Request, required = difficulty) {
+function stampHolds(request: Request, required = difficulty) {
   const { origin, pathname, searchParams } = new URL(request.url)
   const stamp = ['t', 'n', 'h'].map((name) => searchParams.get(name) ?? '')
   const [t, n, h] = stamp as [string, string, string]

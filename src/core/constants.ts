@@ -11,14 +11,6 @@ export const formRegex = {
   phone: /^1(?:3\d|4[014-9]|5[0-35-9]|6[2567]|7[0-8]|8\d|9[0-35-9])\d{8}$/,
 }
 
-/** A brand's answer to a partner's application. */
-export const applyStatusMap: Record<string, string> = {
-  verifing: 'Pending',
-  refuse: 'Rejected',
-  adopt: 'Approved',
-  terminated: 'Suspended',
-}
-
 /** A product's `apply_style` to the step at which its drawer opens. */
 export const applyStyle: Record<number, number> = { 0: 3, 1: 1, 2: 2 }
 

@@ -24,7 +24,7 @@ const gmtPages: PageName[] = ['platform-transaction', 'platform-performance']
  * The zone whose days count here: the merchant's for brands, GMT for what other networks report.
  * Partners see their device's time, which needs no name.
  */
-export function activeZone() {
+function activeZone() {
   if (RUNNING_MODE !== 'brand') return undefined
   return isAmong(currentRoute()?.name, gmtPages) ? 'Etc/GMT' : useBrandStore().timezone.name
 }

@@ -14,7 +14,7 @@ export const PRODUCT_DOMAIN = setting('PRODUCT_DOMAIN', 'quillanderix.com')
 export const productLabel = PRODUCT_DOMAIN.split('.')[0]!
 
 /** A page served from the app host under another top-level label talks to the hosts under that same label. */
-export function swapTopLevelLabel(value: string, pageHost = hostname) {
+function swapTopLevelLabel(value: string, pageHost = hostname) {
   const appHost = `app(?:\\.?(?:test|pre))?\\.${productLabel}\\.`
   const label = new RegExp(`^${appHost}([a-z]+)$`, 'i').exec(pageHost)?.[1]?.toLowerCase()
   return label && label !== 'com'

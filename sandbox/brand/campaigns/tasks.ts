@@ -51,7 +51,7 @@ export const workFields = (call: Call, { id, status, draft, fileName, feedback, 
     post: posts.map((content_url, nth) => ({ id: id * 100 + nth, content_url })),
   }) satisfies CollabTask
 
-export function statusOfTasks(states: TaskStatus[]) {
+function statusOfTasks(states: TaskStatus[]) {
   if (states.every((state) => state === 'completed')) return 'Posted'
   if (states.some((state) => state === 'awaiting_review' || state === 'to_be_revised')) return 'DraftUploaded'
   return states.every((state) => state === 'unstarted') ? 'Approved' : 'DraftApproved'

@@ -27,7 +27,7 @@ export function onChannel<Of extends Pick<Offer, 'channel_id'>>(world: World, of
   }
 }
 
-export const platformsOf = (world: World, uid: number) =>
+const platformsOf = (world: World, uid: number) =>
   channelsOf(world, uid)
     .filter(({ property_type, status }) => property_type === 'SOCIAL_NETWORK' && status === 1)
     .map(({ id, c_name, followers, host }) => ({

@@ -20,7 +20,7 @@ const draftStatuses: Partial<Record<Task['status'], string>> = {
   to_be_revised: 'returned',
 }
 
-export function taskFields(call: Call, proposal: Proposal, task: Task) {
+function taskFields(call: Call, proposal: Proposal, task: Task) {
   const { draft, post, ...work } = workFields(call, task)
   const chances = chancesOf(call.world, proposal)
   return {

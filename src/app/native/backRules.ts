@@ -1,6 +1,6 @@
 const authPages: unknown[] = ['login', 'mobile-login', 'signup', 'reset', 'resetindex']
 
-export const isAuthPage = (name: unknown) => authPages.includes(name)
+const isAuthPage = (name: unknown) => authPages.includes(name)
 
 /** Whoever is signed in doesn't come back to sign-in from inside the app. */
 export const leadsToSignIn = (to: unknown, from: unknown) =>

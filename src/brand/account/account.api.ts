@@ -3,7 +3,7 @@ import type { BrandUserInfo, Flag, Id } from '@/core/session/records'
 import type { RateUnit } from '@/shared/commission/rule'
 import { t } from './texts'
 
-export interface Rate {
+interface Rate {
   aff_ba: Id
   aff_ba_unit: RateUnit
 }

@@ -1,2 +1,2 @@
-export type { BrandAccount, MerchantInfoUpdate, TestOrder, TestRow, TrackSetupEntry } from './account.api'
+export type { BrandAccount, TestOrder, TestRow, TrackSetupEntry } from './account.api'
 export { checkOrderConnected, updateMerchantInfo } from './updates'

@@ -15,4 +15,4 @@ export {
   listCreatives,
   modifyCreative,
 } from './library/creatives.api'
-export { type Picture, measurePicture, releasePicture, storePictures, takePictures } from './library/pictures'
+export { measurePicture, releasePicture } from './library/pictures'

@@ -8,7 +8,6 @@ export const RecruitmentTabs = lazy(() => import('./bulk/RecruitmentTabs.vue'))
 export const MailBody = lazy(() => import('./mail/MailBody.vue'))
 export const SaveTemplateModal = lazy(() => import('./mail/SaveTemplateModal.vue'))
 export const SendVia = lazy(() => import('./mail/SendVia.vue'))
-export const TemplateMenu = lazy(() => import('./mail/TemplateMenu.vue'))
 export const Tip = lazy(() => import('./mail/Tip.vue'))
 export * from './mail/mail.api'
 export { type ChosenTemplate, lackOf } from './mail/templates'
@@ -54,7 +53,6 @@ export type {
 export { filterControls } from './legacy/filters'
 export const ListFilters = lazy(() => import('./legacy/ListFilters.vue'))
 export const BtnList = lazy(() => import('./legacy/BtnList.vue'))
-export const CateList = lazy(() => import('./legacy/CateList.vue'))
 export const PublishItem = lazy(() => import('./legacy/PublishItem.vue'))
 export const TreeButton = lazy(() => import('./legacy/TreeButton.vue'))
 export const ChannelContentCarousel = lazy(() => import('./legacy/profile/ChannelContentCarousel.vue'))

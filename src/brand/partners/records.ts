@@ -34,7 +34,7 @@ export interface OtherChannel {
   relationship_status: RelationshipStatus
 }
 
-export interface InvitationRecord {
+interface InvitationRecord {
   channel_list: { channel_id: Id; channel_name: string }[]
   /** With markup. */
   apply_reason: string

@@ -94,7 +94,7 @@ async function stampFor(url: string, params: Params, signal: AbortSignal) {
 let refreshing: Promise<number> | undefined
 
 /** Asks how hard a stamp must be; requests rejected together share one question. */
-export function refreshPowDifficulty() {
+function refreshPowDifficulty() {
   const options = { skipPending: true, isVerifyPoW: false }
   refreshing ??= ApiClient.get<{ difficulty: number }>('/a/user/requirements', options)
     .then((answer) => {

@@ -1,4 +1,4 @@
-export { ApiClient, type RequestOptions } from './client'
+export { ApiClient } from './client'
 export { type Answer, type ApiResponse, type Failed, isSilent, reading } from './answer'
 export { useLoad } from './useLoad'
 export { sayFailure, useAction } from './useAction'

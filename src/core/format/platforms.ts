@@ -1,5 +1,4 @@
 import { type Platform, platformList } from '../constants'
-import type { Id } from '../session/records'
 
 const byOrder = (a: Platform, b: Platform) => a.order - b.order
 
@@ -26,9 +25,3 @@ export function filterPlatformsWithUrl<Key extends string>(
     )
     .sort(byOrder)
 }
-
-/** The entry with this very id (a number isn't its text), else an empty record. */
-export const filterCommonConfig = <T extends { id: Id }>(
-  list: readonly T[] | undefined,
-  id: Id,
-): Partial<T> => list?.find((entry) => entry.id === id) ?? {}

@@ -1,13 +1,13 @@
 import { cookies, cookieNames, local } from '../storage'
 import { RUNNING_MODE } from '../runMode'
 
-export const languageList = ['en', 'zh', 'id', 'tl', 'ms', 'th', 'vi'] as const
+const languageList = ['en', 'zh', 'id', 'tl', 'ms', 'th', 'vi'] as const
 export const DEFAULT_LANG = 'en'
 
 const isKnown = (code: string) => (languageList as readonly string[]).includes(code)
 
 /** The language named by the first segment of the address. */
-export function getPathLang(path = location.pathname) {
+function getPathLang(path = location.pathname) {
   const first = path.split('/')[1] ?? ''
   return isKnown(first) ? first : DEFAULT_LANG
 }

@@ -6,7 +6,7 @@ import { isAppPageAllowed } from './appPages'
 import type { PageName } from './pageNames'
 
 /** The first page shown here, level by level in the table's order, that needs a scope the user holds. */
-export function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {
+function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {
   const level = [...tree]
   for (const record of level) {
     const { scope } = record.meta ?? {}

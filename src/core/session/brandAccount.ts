@@ -8,7 +8,7 @@ import { ensureConfig } from './ensureConfig'
 import { expireSession } from './expire'
 import type { BrandUserInfo, UserPermission } from './records'
 
-export const permissionOf = (account: BrandUserInfo): UserPermission => ({
+const permissionOf = (account: BrandUserInfo): UserPermission => ({
   permissions: account.permissions ?? '',
   isMainUser: Boolean(Number(account.user.is_main)),
   program_level: account.merchant.program_level,

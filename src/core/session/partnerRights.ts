@@ -22,7 +22,7 @@ const pagesByRight = {
 export type PartnerRight = keyof typeof pagesByRight
 export const partnerRights = Object.keys(pagesByRight) as PartnerRight[]
 
-export function hasPartnerRight(right: PartnerRight) {
+function hasPartnerRight(right: PartnerRight) {
   const { is_sub_user, sub_user } = usePartnerStore().accountDetails
   return !isSet(is_sub_user) || (sub_user?.permissions ?? []).some((own) => own === right)
 }

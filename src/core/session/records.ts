@@ -23,7 +23,7 @@ export interface Country {
   continent: string
 }
 
-export interface Continent {
+interface Continent {
   id: number
   code: string
   name_en: string

@@ -1,2 +1,1 @@
-export { type ChatDraft, openChat } from './address'
-export { type MailTemplate, listMailTemplates } from './chat.api'
+export { openChat } from './address'

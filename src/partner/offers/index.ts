@@ -3,9 +3,7 @@ import { lazy } from '@/core/lazy'
 /** What other features use of the products; each loads when it is first shown. */
 export const DtcCard = lazy(() => import('./card/DtcCard.vue'))
 export const DtcDrawer = lazy(() => import('./drawer/DtcDrawer.vue'))
-export const ProductCard = lazy(() => import('./card/ProductCard.vue'))
 export const ProductsCard = lazy(() => import('./card/ProductsCard.vue'))
-export const FilterMenu = lazy(() => import('./filters/FilterMenu.vue'))
 export const FilterBar = lazy(() => import('./filters/FilterBar.vue'))
 export const EndlessGrid = lazy(() => import('./list/EndlessGrid.vue'))
 export const AmazonProductCard = lazy(() => import('./amazon/AmazonProductCard.vue'))
@@ -13,7 +11,6 @@ export const AmazonDrawer = lazy(() => import('./amazon/AmazonDrawer.vue'))
 export const AmazonFacts = lazy(() => import('./amazon/AmazonFacts.vue'))
 export const ProgramApply = lazy(() => import('./drawer/ProgramApply.vue'))
 export const ProductGrid = lazy(() => import('./list/ProductGrid.vue'))
-export const AccInfo = lazy(() => import('./amazon/AccInfo.vue'))
 export const Deals = lazy(() => import('./amazon/Deals.vue'))
 export const CategoryColumns = lazy(() => import('./amazon/CategoryColumns.vue'))
 export const CategoryPath = lazy(() => import('./amazon/CategoryPath.vue'))
@@ -39,11 +36,11 @@ export { promoCodeStatusOptions, promotionTimeOptions, timeFormat } from './amaz
 export { getAmazonProduct } from './amazon/amazon.api'
 export { attributionOf, pricesOf } from './amazon/commissions'
 export { ALL_CATEGORIES } from './amazon/records'
-export type { AmazonProduct, AmazonSkuDetail, ProductPromoCode, ProductPromotion } from './amazon/records'
+export type { AmazonProduct, ProductPromoCode } from './amazon/records'
 export { categoryIds, shownTree, tickedGroups } from './filters/categories'
 export { formatDateMMDD, formatDiscount, utcOffset } from './amazon/wording'
 export { useEndlessList } from './list/useEndlessList'
-export { getRelatedChannels, type RelatedChannels } from './channels.api'
+export { getRelatedChannels } from './channels.api'
 export { useHearts } from './favorites'
 export { useTicks } from './filters/useTicks'
 export { requestFields } from './filters/filters'
@@ -52,4 +49,4 @@ export { offerFilterOptions } from './options'
 export { provideWords, useWords } from './ownWords'
 export { formatStatus } from './standing'
 export type { Chosen, Filter, FilterOption } from './filters/filters'
-export type { BrandStanding, CampaignProduct, DatafeedProduct, FeedKind, Product } from './records'
+export type { BrandStanding, CampaignProduct, DatafeedProduct, Product } from './records'

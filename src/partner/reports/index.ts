@@ -6,4 +6,3 @@ export const FileExport = lazy(() => import('./links/FileExport.vue'))
 
 export { findBrandsAt } from './table/report'
 export { openTransactions } from './transactions/handOver'
-export type { TransactionQuery } from './transactions/transactions.api'

@@ -10,7 +10,7 @@ export type AgentFrame =
 /** Why a question has no whole answer. */
 export type Trouble = 'unsent' | 'dropped' | 'silent'
 
-export interface ChatMessage {
+interface ChatMessage {
   role: 'user' | 'assistant'
   /** The assistant's is Markdown. */
   content: string

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/session/records'
 import type { PlatformRecord } from './records'
 
-export interface Account {
+interface Account {
   platform: string
   fans: number
   url?: string

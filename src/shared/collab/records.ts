@@ -91,9 +91,9 @@ export interface Draft {
   revision_chance_total?: Amount
 }
 
-export type PostCounts = Partial<Record<'likes' | 'views' | 'comments', Amount>>
+type PostCounts = Partial<Record<'likes' | 'views' | 'comments', Amount>>
 
-export interface PostLink extends PostCounts {
+interface PostLink extends PostCounts {
   social_posted_time?: UnixTime
   created_time?: UnixTime
   id?: Id

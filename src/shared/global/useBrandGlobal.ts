@@ -49,7 +49,7 @@ export function isProgramStatusOff() {
 }
 
 /** After the way back from a payment provider: says how the payment went. */
-export async function isShowPayWaitModal() {
+async function isShowPayWaitModal() {
   const { query = {}, name, params, hash } = currentRoute() ?? {}
   if (String(query._payment_source ?? '').includes('success')) {
     useBrandStore().waitModal = true
@@ -61,7 +61,7 @@ export async function isShowPayWaitModal() {
   }
 }
 
-export async function isAccountShopifyApi() {
+async function isAccountShopifyApi() {
   const answer = await ApiClient.get<{ main_type: string }>('/a/user/brand_type')
   if (answer.ok) return answer.data.main_type === 'shopify'
   if (!isSilent(answer)) toast.error(answer.message, { key: 'request' })

@@ -38,7 +38,7 @@ export async function getCircle() {
 export const clickLog = (click: object) => void ApiClient.post('/a/amazon_datafeed/click_log', click)
 
 /** Signs up with what an outside account, such as Google's, told about the person. */
-export const registerWithParams = (person: object) =>
+const registerWithParams = (person: object) =>
   ApiClient.post('/api_admin.php?a=user/third_login_params', person)
 
 /** What partner screens know of the signed-in account and may do with it. */

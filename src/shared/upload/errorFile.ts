@@ -2,7 +2,7 @@ import { type Answer, useAction } from '@/core/api'
 import type { ServerFile } from '@/core/api/read'
 import { saveFile } from '@/core/saveFile'
 
-export const errorFileName = (uploaded: string, extension: string) =>
+const errorFileName = (uploaded: string, extension: string) =>
   `${uploaded.replace(/\.(csv|xlsx)$/i, '') || 'error'}_error.${extension}`
 
 /** Saves what was wrong with an upload under that upload's name; a refusal is said and saves nothing. */

@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api'
 
-export const uploadFileUrl = '/api_admin.php?a=common/uploadFile'
+const uploadFileUrl = '/api_admin.php?a=common/uploadFile'
 
 type Extras = Record<string, string | number>
 export interface UploadOptions {

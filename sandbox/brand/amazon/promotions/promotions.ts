@@ -19,7 +19,7 @@ export interface Owned {
 export const typeNames = ['Coupon', 'Deal', 'Promo Code']
 
 /** The latest first. */
-export function ownPromotions({ world, brand }: BrandCall): Owned[] {
+function ownPromotions({ world, brand }: BrandCall): Owned[] {
   const own = new Map(world.get(products).flatMap((one) => (one.brand === brand.id ? [[one.id, one]] : [])))
   return world
     .get(promotions)

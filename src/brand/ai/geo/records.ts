@@ -26,7 +26,7 @@ export interface GeoBrand extends GeoMetrics {
   is_self?: boolean
 }
 
-export interface GeoDay {
+interface GeoDay {
   date: string
   visibility_percentage?: Figure
   sample_count?: Figure

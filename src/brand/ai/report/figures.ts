@@ -28,7 +28,7 @@ export function timeText(time: number) {
 }
 
 export const getKpiValue = (entry: KpiEntry) => numberOf(typeof entry === 'object' ? entry?.value : entry)
-export const getKpiChange = (entry: KpiEntry) =>
+const getKpiChange = (entry: KpiEntry) =>
   typeof entry === 'object' && entry?.change != null ? Number(entry.change) : undefined
 
 export interface Kpi {

@@ -3,7 +3,7 @@ import type { Amount } from '@/core/format'
 import type { Id } from '@/core/session/records'
 import type { AccMetricKey } from './metrics'
 
-export type Figures = Partial<Record<AccMetricKey, Amount>>
+type Figures = Partial<Record<AccMetricKey, Amount>>
 export type Dimension = 'daily' | 'weekly' | 'monthly'
 export type Subject = 'campaign' | 'creator' | 'asin'
 

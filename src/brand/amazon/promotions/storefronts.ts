@@ -10,7 +10,7 @@ interface InStore {
 }
 
 /** A record that names no storefront belongs to the first of its country. */
-export const storefrontOf = (all: StoreRule[], { amazon_shop_id, country_code }: InStore) =>
+const storefrontOf = (all: StoreRule[], { amazon_shop_id, country_code }: InStore) =>
   all.find((one) =>
     amazon_shop_id ? sameId(one.amazon_shop_id, amazon_shop_id) : one.country_code === country_code,
   )

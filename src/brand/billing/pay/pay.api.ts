@@ -8,7 +8,7 @@ export type PayAmountQuote = Record<
   Id
 >
 
-export type OutsideMethod = 'paypal' | 'stripe_alipay' | 'shopify'
+type OutsideMethod = 'paypal' | 'stripe_alipay' | 'shopify'
 export type PaymentMethod = 'balance' | 'stripe' | OutsideMethod
 
 export interface PayOutcome {

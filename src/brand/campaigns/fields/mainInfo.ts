@@ -11,7 +11,7 @@ import { compensationOf, payFault, payGap, payOf } from './compensation'
 const USD = '2'
 const BLANK_NAME = ['CAMP_CREATE_KEY11', 'CAMP_MODAL_KEY13'] as const
 
-export const mainValues = (stored?: MainInfo) => ({
+const mainValues = (stored?: MainInfo) => ({
   name: stored?.name ?? '',
   pay: payOf(stored),
   currency_id: String(stored?.currency_id ?? USD) as string | null,

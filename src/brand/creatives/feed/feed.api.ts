@@ -4,7 +4,7 @@ import type { Id } from '@/core/session/records'
 export type Availability = 'IN_STOCK' | 'OUT_STOCK' | 'PRE_ORDER'
 
 /** What an Amazon promotion pays for a while instead. */
-export interface CommissionChange {
+interface CommissionChange {
   adj_aff_ba: Id
   adj_aff_ba_unit?: string
   adj_start_datetime?: string

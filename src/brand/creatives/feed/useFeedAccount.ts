@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { isSet } from '@/core/session/records'
 import { useBrandGlobal } from '@/shared/global/useBrandGlobal'
 
-export function feedMenuType(specialType = '') {
+function feedMenuType(specialType = '') {
   const type = specialType.toUpperCase()
   if (type.includes('AMAZON')) return 'AMZ'
   return type.includes('WALMART') ? 'WMT' : type && 'DTC'

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/session/records'
 import type { FeedHistory, FeedRun, RunMode, RunProduct } from './history.api'
 
-export const failMap: Record<string, [field: string, error: string]> = {
+const failMap: Record<string, [field: string, error: string]> = {
   NAME_MISS: ['Product Name', 'Missing'],
   URL_MISS: ['URL', 'Missing'],
   IMAGE_MISS: ['Image', 'Missing'],

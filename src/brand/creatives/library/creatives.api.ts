@@ -1,13 +1,13 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
-export type CreativeType = 'TEXT' | 'IMAGE' | 'COUPON' | 'VIDEO'
+type CreativeType = 'TEXT' | 'IMAGE' | 'COUPON' | 'VIDEO'
 export type CreativeStatus = 'Scheduled' | 'Active' | 'Expired'
 export type Privacy = 'PUBLIC' | 'PRIVATE'
 /** "1" leads to the brand's own shop, "2" to Amazon. */
 export type BrandType = '1' | '2'
 
-export type CreativeCoupon = Partial<
+type CreativeCoupon = Partial<
   Record<'coupon_code' | 'description' | 'restrictions' | 'keywords' | `image_url_${1 | 2}`, string> &
     Record<`${'width' | 'height' | 'size'}_${1 | 2}`, Id>
 >

@@ -1,8 +1,8 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
-export type ShopifyField = 'product_category_sign' | 'product_unique_sign' | 'product_sync_period'
-export type WalmartField = 'display_item_type' | 'update_frequency'
+type ShopifyField = 'product_category_sign' | 'product_unique_sign' | 'product_sync_period'
+type WalmartField = 'display_item_type' | 'update_frequency'
 export type SyncValues = Partial<Record<ShopifyField | WalmartField, string>>
 
 /** Without a type, Shopify's; its `status` is 0 until the sync was set up. */

@@ -2,7 +2,7 @@ import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
 // prettier-ignore
-export type PlainField =
+type PlainField =
   | 'oid' | 'quantity' | 'sku_id' | 'amount' | 'medium_commission' | 'local_profit' | 'total_spend'
   | 'channel_name' | 'channel_url' | 'site_id' | 'userid' | 'publisher_name' | 'network_name'
   | 'acc_creator_name' | 'acc_campaign_id' | 'acc_campaign_name' | 'promo_code' | 'couponcode'

@@ -23,7 +23,7 @@ export interface PayoutAccount {
   tax_fail_reason?: string
 }
 
-export interface IbanCountry {
+interface IbanCountry {
   countryName: string
   /** 0 where any length will do. */
   ibanLength: Id

@@ -31,5 +31,4 @@ const texts = {
   ROUTE_AMAZON_KEY1: 'Amazon associate tag',
 }
 
-export type Text = keyof typeof texts
 export const t = defineTexts(texts)

@@ -25,7 +25,7 @@ export interface BudgetDashboard {
   channel_options?: Pick<AdsBudgetChannel, 'channel_key' | 'channel_name'>[]
 }
 
-export interface BudgetSuggestion {
+interface BudgetSuggestion {
   channel_key: string
   channel_name: string
   action: string

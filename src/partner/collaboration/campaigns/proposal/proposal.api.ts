@@ -9,7 +9,7 @@ import type { CampaignFulfillment } from '@/shared/fulfillment/shipments'
 import type { HandedIn } from '../../work/task'
 import type { CouponOffer, ProposalCoupon } from '../records'
 
-export interface FeaturedPost extends Record<'likes' | 'comments' | 'views', Amount> {
+interface FeaturedPost extends Record<'likes' | 'comments' | 'views', Amount> {
   id: Id
   content_url: string
   /** Its cover. */
