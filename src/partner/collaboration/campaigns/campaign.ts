@@ -3,6 +3,7 @@ import { usePartnerStore } from '@/core/session/partnerStore'
 import { type Id, sameId } from '@/core/session/records'
 import { payRanges } from '@/partner/catalogue'
 import { asksOf } from '@/shared/commission/asks'
+import { campaignPlatformList } from './options'
 import type { CouponOffer, ListedCampaign, ProposalProgress } from './records'
 import { t } from './texts'
 
@@ -28,7 +29,12 @@ export const wholeRanges = (campaign: ListedCampaign) =>
 
 export const daysText = (start: Id, end: Id, dash = ' - ') => formatMDY(start) + dash + formatMDY(end)
 
-export const platformName = (name: string) => (name === 'XiaoHongShu' ? 'RED' : name)
+/** As our lists write it, whatever the letter case; one that they lack stays as it came. */
+export function platformName(given = '') {
+  const name = given.trim().toLowerCase()
+  if (name === 'xiaohongshu') return 'RED'
+  return campaignPlatformList.find(({ value }) => value.toLowerCase() === name)?.value ?? given.trim()
+}
 
 /** A shop that also sells on Amazon counts as Amazon's; otherwise the first type does. */
 export function brandTypeOf(types?: Id) {

@@ -37,12 +37,9 @@ export const tasksOf = ({ tasks, rate_card_status }: ReceivedDetail) =>
     rate_card_status: task.rate_card_status || rate_card_status,
   }))
 
-function knownPlatform(given = '') {
-  const name = given.trim().toLowerCase()
-  const isNamed = (known: string) => known.toLowerCase() === name
-  return platformName(
-    ['XiaoHongShu', ...campaignPlatformList.map(({ value }) => value)].find(isNamed) ?? 'Other',
-  )
+function knownPlatform(given?: string) {
+  const name = platformName(given)
+  return campaignPlatformList.some(({ value }) => value === name) ? name : 'Other'
 }
 
 /** A task as the drawer reads it. It comes with a list's row or with its proposal, which knows the brand. */

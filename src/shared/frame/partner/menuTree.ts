@@ -14,8 +14,6 @@ export interface PartnerNavItem {
   /** A page of another site, opened instead of the route. */
   external?: string
   badge?: Badge
-  /** The phone's menu leaves it out. */
-  topMenuOnly?: boolean
   children?: PartnerNavItem[]
   /** First parts of the addresses that belong to a group besides its entries. */
   paths?: string[]
@@ -56,8 +54,8 @@ export const partnerMenuTree: PartnerNavItem[] = [
       page('NEW_CAMPAIGN_NAV1', 'campaign_list', { badge: 'campaignSlot' }),
       page('NEW_CAMPAIGN_NAV2', 'proposal_overview'),
       page('NEW_CAMPAIGN_NAV3', 'campaign_earnings'),
-      page('COLLAB_RATE_CARD', 'rate_card', { topMenuOnly: true }),
-      page('COLLAB_RATE_CARD_MGMT', 'rate_card_management', { topMenuOnly: true }),
+      page('COLLAB_RATE_CARD', 'rate_card'),
+      page('COLLAB_RATE_CARD_MGMT', 'rate_card_management'),
     ],
   },
   {

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts({
   ADVERTISEMENT_MODAL_KEY5: 'Duration',
-  APPLY_FOR_COUPON: 'Apply for a coupon',
+  APPLY_CUSTOM_COUPON: 'Apply for a coupon',
   ARE_YOU_SURE_YOU_WANT_TO: 'Are you sure you want to',
   CAMPAIGN_CARD_COPYWRITING6: 'Free product',
   CAMPAIGN_GETLINK_BTN: 'Get link',
