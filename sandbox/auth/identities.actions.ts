@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import type { prepareSignUp, signInWithProvider } from '@/auth/auth.api'
+import type { registerWithParams, signInWithProvider } from '@/auth/auth.api'
 import { actions, brandUsers, open, records, refuse, type Call, type Mode } from '~sandbox/core'
 import { choicePage, findLink, keepIdentity } from './identities'
 
@@ -67,7 +67,7 @@ export default actions({
     return { [side === 'brand' ? 'auth_token' : 'token']: world.signIn({ mode: side, user: link.user }) }
   }),
 
-  'user/third_login_params': open<typeof prepareSignUp>(({ world, input }) => {
+  'user/third_login_params': open<typeof registerWithParams>(({ world, input }) => {
     const { nonce, sign, ...data } = input.fields
     const salt = process.env.VITE_SIGN_UP_SALT ?? ''
     if (createHash('md5').update(`${nonce}${salt}`).digest('hex') !== sign)

@@ -7,7 +7,10 @@ const outside: PageRoute<BrandPage & PartnerPage>[] = [
   {
     path: 'link_transfer',
     name: 'link_transfer',
-    redirect: ({ query }) => linkedPage(query) ?? { name: 'page404' },
+    redirect({ params: { lang }, query }) {
+      const page = linkedPage(query) ?? { name: 'page404', query: {} }
+      return { ...page, params: { lang, ...page.params } }
+    },
   },
 ]
 

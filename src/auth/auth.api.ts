@@ -51,5 +51,5 @@ export const sendPhoneCode = (phone: string, area_code?: string, verify_type?: s
 export const listAreaCodes = () => ApiClient.post<MobileAreaCode[] | null>('/a/common/mobile_area_code')
 
 /** Keeps what a partner's sign-up needs while a provider has the browser. */
-export const prepareSignUp = (data: Record<string, unknown>) =>
+export const registerWithParams = (data: Record<string, unknown>) =>
   ApiClient.post<{ pid: string | number }>('/api_admin.php?a=user/third_login_params', data)

@@ -4,11 +4,11 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { done } from '@/core/api/answer'
 import { type RunMode, setRunMode } from '@/core/runMode'
-import { prepareSignUp } from '../auth.api'
+import { registerWithParams } from '../auth.api'
 import TripleForSignUp from './TripleForSignUp.vue'
 
 vi.mock('@/core/toast', () => ({ toast: {} }))
-vi.mock('../auth.api', () => ({ prepareSignUp: vi.fn() }))
+vi.mock('../auth.api', () => ({ registerWithParams: vi.fn() }))
 
 const ProviderButtons = { name: 'ProviderButtons', props: ['start'], template: '<i/>' }
 
@@ -29,11 +29,11 @@ async function open(mode: RunMode, address: string) {
   return view
 }
 
-beforeEach(() => void vi.mocked(prepareSignUp).mockResolvedValue(done({ pid: 77 })))
+beforeEach(() => void vi.mocked(registerWithParams).mockResolvedValue(done({ pid: 77 })))
 
 it('keeps what an invited partner came with while a provider has the browser', async () => {
   const view = await open('partner', '/affiliate/7?refer_code=ash')
-  const sent = vi.mocked(prepareSignUp).mock.lastCall![0]
+  const sent = vi.mocked(registerWithParams).mock.lastCall![0]
   expect(sent).toMatchObject({ invite_brand_id: '7', refer_code: 'ash', sign: md5(String(sent.nonce)) })
   expect(view.findComponent(ProviderButtons).props('start')).toMatchObject({ pid: '77' })
 })

@@ -15,7 +15,7 @@ export default {
   COLLAB_COMMISSION_RATE: '佣金比例',
   COLLAB_CONFIRM_LAUNCH: '确认上线',
   COLLAB_COUPON_CPS: '优惠券归因 CPS',
-  COLLAB_COUPON_DISCOUNT: '优惠折扣（%）',
+  COLLAB_COUPON_DISCOUNT: '优惠券折扣（%）',
   COLLAB_COUPON_SWITCH: '优惠券',
   COLLAB_CREATION_TIME: '创建时间',
   COLLAB_CREATIVES: '素材',

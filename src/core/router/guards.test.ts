@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { RouteRecordRaw } from 'vue-router'
 import { ApiClient } from '../api/client'
 import { done } from '../api/answer'
+import { $i18n } from '../i18n/texts'
 import { type RunMode, setRunMode } from '../runMode'
 import { useBrandStore } from '../session/brandStore'
 import { usePartnerStore } from '../session/partnerStore'
@@ -91,6 +92,13 @@ it('asks the signed-out to sign in, and knows where they were going', async () =
   expect((await open('brand', '/zh/brand/dashboard?a=1#b')).query.jump).toBe('/zh/brand/dashboard?a=1#b')
   expect((await open('partner', '/zh/partner/dashboard?month=3')).name).toBe('login')
   expect(sessionStorage.getItem('refer-name')).toBe('dashboard?month=3')
+})
+
+it('keeps the language in the address of the page that takes another’s place', async () => {
+  $i18n.setLocale('zh')
+  expect((await open('brand', '/zh/brand/dashboard')).path).toBe('/zh/brand/login')
+  expect((await open('brand', '/zh/brand/dashboard', brandUser(''))).path).toBe('/zh/brand/page404')
+  $i18n.setLocale('en')
 })
 
 it.each([

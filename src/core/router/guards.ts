@@ -1,4 +1,4 @@
-import type { NavigationGuardWithThis, RouteLocationNormalized, Router } from 'vue-router'
+import type { RouteLocationNormalized, Router } from 'vue-router'
 import { isNativeApp } from '../native'
 import { useBrandStore } from '../session/brandStore'
 import { ensureAccount } from '../session/ensureAccount'
@@ -11,10 +11,13 @@ import { toast } from '../toast'
 import { isAppPageAllowed } from './appPages'
 import { fetchPage } from './fetchAhead'
 import { landingPage } from './landing'
-import { isAmong } from './pageNames'
+import { type NamedPage, isAmong } from './pageNames'
 import { noLoginRouteNames, publicBrandRouteNames, ticketRouteNames } from './publicRoutes'
 
-type Guard = (router: Router) => NavigationGuardWithThis<undefined>
+/** Gives the page to open instead, or false where none can be shown. */
+type Guard = (
+  router: Router,
+) => (to: RouteLocationNormalized, from: RouteLocationNormalized) => Promise<NamedPage | false | undefined>
 
 const isPublicBrandPage = (to: RouteLocationNormalized) =>
   isAmong(to.name, publicBrandRouteNames) || /\/brand\/(reset|mobile)/.test(to.path)

@@ -15,7 +15,7 @@ export const LANG_SEGMENT = '/:lang([a-z]{2})?'
 const guards = { brand: brandRouteGuard, partner: partnerRouteGuard }
 
 /** Named pages carry the language in their address, unless it is English. */
-function withLang(to: PageLocation): PageLocation {
+function withLang(to: PageLocation) {
   if (typeof to === 'string' || !('name' in to)) return to
   const lang = $i18n.locale === DEFAULT_LANG ? '' : $i18n.locale
   return { ...to, params: { lang, ...to.params } }
@@ -43,7 +43,11 @@ export function createAppRouter(mode: RunMode, table: RouteRecordRaw[]) {
   router.replace = (to) => replace(withLang(to)).catch((failure) => failure)
 
   router.beforeEach((to) => (to.path.startsWith('//') ? to.fullPath.slice(1) : undefined))
-  router.beforeEach(guards[mode](router))
+  const guard = guards[mode](router)
+  router.beforeEach(async (to, from) => {
+    const detour = await guard(to, from)
+    return detour && withLang(detour)
+  })
   router.beforeResolve(() => $i18n.ready())
   router.afterEach((to, from) => {
     if (from.name && from.name !== to.name) window.tracking?.initPageLoad()

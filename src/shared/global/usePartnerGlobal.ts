@@ -37,10 +37,6 @@ export async function getCircle() {
 /** Reports a click on a product link; nobody waits for it. */
 export const clickLog = (click: object) => void ApiClient.post('/a/amazon_datafeed/click_log', click)
 
-/** Signs up with what an outside account, such as Google's, told about the person. */
-const registerWithParams = (person: object) =>
-  ApiClient.post('/api_admin.php?a=user/third_login_params', person)
-
 /** What partner screens know of the signed-in account and may do with it. */
 export function usePartnerGlobal() {
   const store = usePartnerStore()
@@ -80,6 +76,5 @@ export function usePartnerGlobal() {
     isRestrictedForBrandId: (id: Id) => isRestricted(account.value, 'brandId', id),
     clickLog,
     getCircle,
-    registerWithParams,
   }
 }
