@@ -6,6 +6,9 @@ import { brandPages, commonPages, partnerPages } from './core/router/pageNames'
 import { type FeatureRoutes, type PageRoute, defineRoutes } from './core/router/featureRoutes'
 import { routes as brand } from './routes.brand'
 import { routes as partner } from './routes.partner'
+import { brandShell } from './shared/frame/brand/appShell'
+import { partnerShell } from './shared/frame/partner/appShell'
+import { titlesOf } from './shared/frame/phone/shell'
 import { shouldAlert } from './shared/global/brandPages'
 
 const features = Object.values(
@@ -27,6 +30,15 @@ it.each([
   expect(doubles(layouts.map(([group]) => group))).toEqual([])
   for (const [group, component] of layouts)
     expect(flat(table).find(({ path, children }) => children && path === group)?.component).toBe(component)
+})
+
+it.each([
+  ['brand', brand, brandShell],
+  ['partner', partner, partnerShell],
+] as const)('on phones every %s page has a title', (_, table, shell) => {
+  const frame = (table as PageRoute[]).find(({ name }) => name === 'home')!
+  const pages = flat(frame.children!).filter(({ name, redirect }) => name && !redirect && name !== 'middle')
+  expect(pages.filter(({ name }) => !titlesOf(shell, name!).title).map(({ name }) => name)).toEqual([])
 })
 
 type LinkProps = InstanceType<GlobalComponents['RouterLink']>['$props']

@@ -1,5 +1,6 @@
-const boxes =
-  '.app-home__content, .app-home__content :is(.scroll-wrap, .app-notifications__scroll, .app-downloads__scroll)'
+/** Lists that scroll by themselves inside the phone's page: conversations, notices, exports. */
+export const innerLists = ':is(.scroll-wrap, .notice-list__box, .download-list)'
+const boxes = `.app-home__content, .app-home__content ${innerLists}`
 
 /** For whoever shows something else in the same place, such as the next page of a list. */
 export function scrollAllToTop() {

@@ -37,8 +37,8 @@ for (const [user, start] of [
       await expect(menu(page)).toBeHidden()
       await expect(page).toHaveURL((url) => url.pathname + url.search === address)
       await expect(page.getByRole('banner').getByRole('heading')).not.toBeEmpty()
-      // The newsletters lie over the tabs.
-      if (address.includes('/newsLetters/')) await back(page).tap()
+      // Settings and newsletters lie over the tabs.
+      if (await back(page).isVisible()) await back(page).tap()
     }
     for (const tab of await tabs(page).getByRole('link').all()) {
       await tab.tap()

@@ -7,8 +7,8 @@ export interface Notice {
   msg_type?: string
   /** "0" or "1", as text or number. */
   is_read: Id
-  /** Date and time. */
-  created_time: string
+  /** Date and time, or seconds since 1970. */
+  created_time: string | number
   /** HTML. */
   content: string
   /** Who it is about, in notices to brands. */

@@ -1,3 +1,4 @@
+import { formatMDYHI } from '@/core/format'
 import { RUNNING_MODE } from '@/core/runMode'
 import type { Notice } from './notices.api'
 import { t } from './texts'
@@ -23,8 +24,9 @@ export function noticeTitle(notice: Notice) {
   return isAutoReply(notice) ? t('DASHBOARD_NOTICE_TITLE') : t('COMPONENT_NOTICE_MODAL_KAY6')
 }
 
-/** Today's notices show their time, the others their day. */
+/** Today's notices show their time, the others their day; a moment in seconds shows both. */
 export function noticeTime({ created_time }: Notice, isToday: boolean) {
-  const [day, time] = created_time.split(/\s+/)
+  if (Number(created_time)) return formatMDYHI(created_time)
+  const [day, time] = String(created_time).split(/\s+/)
   return (isToday ? time : day) || created_time
 }

@@ -23,6 +23,14 @@ const titles = {
     support_report: 'COMPONENT_SIDE_MENU_KEY30',
     kestrom_advertise: 'COMPONENT_SIDE_MENU_KEY36',
     tools_amazon_budget_ai: 'COMPONENT_SIDE_MENU_KEY41',
+    ecosystem: 'COMPONENT_SIDE_MENU_KEY35',
+  },
+  BRAND: {
+    product_feed: 'COMPONENT_SIDE_MENU_KEY21',
+    upload_history: 'BREAD_UP_HISTORY',
+    PpcRestrictionRules: 'COMPONENT_SIDE_MENU_KEY27',
+    commission_upload_history: 'BREAD_UP_HISTORY',
+    private_publisher_rates: 'COMPONENT_SIDE_MENU_KEY24',
   },
   COMPONENT_SIDE_MENU_KEY4: {
     upload_acc_transaction: 'ACC_UPLOAD_TITLE',
@@ -43,10 +51,14 @@ const titles = {
   COMPONENT_SIDE_MENU_KEY22: {
     qvantor_ai_index: 'BREAD_VANTORAI',
     search_detail: 'BREAD_VANTORAI',
+    tools_api: 'COMPONENT_SIDE_MENU_KEY28',
+    link_parameters: 'COMPONENT_SIDE_MENU_KEY31',
+    CouponAttribution: 'COMPONENT_SIDE_MENU_KEY25',
   },
   MENU_MULTI_NETWORK: {
     'platform-transaction': 'COMPONENT_SIDE_MENU_KEY6',
     'platform-performance': 'COMPONENT_SIDE_MENU_KEY5',
+    'platform-integration': 'COMPONENT_SIDE_MENU_KEY33',
   },
   COMPONENT_SIDE_MENU_KEY8: {
     my_partners_influencer: 'COMPONENT_SIDE_MENU_KEY9',
@@ -95,6 +107,14 @@ const titles = {
     campaign_task: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_coupon: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_terms: 'COMPONENT_SIDE_MENU_KEY15',
+    campaign_influencers: 'COMPONENT_SIDE_MENU_KEY15',
+    campaign_proposals: 'COMPONENT_SIDE_MENU_KEY15',
+    campaign_influencers_letter: 'COMPONENT_SIDE_MENU_KEY15',
+    campaign_send_letter: 'COMPONENT_SIDE_MENU_KEY15',
+    campaign_influencers_ledetail: 'COMPONENT_SIDE_MENU_KEY15',
+    creative_text: 'COMPONENT_SIDE_MENU_KEY17',
+    creative_banner: 'COMPONENT_SIDE_MENU_KEY17',
+    creative_coupon: 'COMPONENT_SIDE_MENU_KEY17',
     amazon_promotions_v2: 'AMAZON_PROMO_V2_KEY_PAGE_TITLE',
     amazon_promotions_v2_history: 'BREAD_UP_HISTORY',
     promo_code: 'COMPONENT_SIDE_MENU_KEY16_1',
@@ -116,7 +136,7 @@ const titles = {
   },
 } satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
-/** What brands find on phones: less than in the side menu. */
+/** What brands find in the phone app: less than in the side menu. */
 export const brandShell: AppShellConfig = {
   text: (key: Text) => (appText.has(key) ? appText(key) : menuText(key)),
   tabs: [
@@ -128,7 +148,7 @@ export const brandShell: AppShellConfig = {
       paths: ['partners', 'publisher'],
     },
     {
-      ...entry('COMMON_INBOX', 'appInbox'),
+      ...entry('COMPONENT_CHAT_KEY1', 'appInbox'),
       icon: Mail,
       paths: ['inbox'],
       count: () => useBrandStore().msgCount,
@@ -186,8 +206,26 @@ export const brandShell: AppShellConfig = {
     'campaign_task',
     'campaign_coupon',
     'campaign_terms',
+    'campaign_influencers',
+    'campaign_proposals',
+    'campaign_influencers_letter',
+    'campaign_send_letter',
+    'campaign_influencers_ledetail',
     'amazon_promotions_v2_history',
     'promo_code_history',
+    'acc_detail',
+    'acc_history',
+    'upload_history',
+    'commission_upload_history',
+    'private_publisher_rates',
+    'bulk_invites_istory',
+    'CreateNewPage',
+    'partners_list',
+    'publisher_ai_recommend',
+    'influencer_ai_recommend',
+    'ai_publisher_insight_articles',
+    'search_detail',
+    'support_report',
     'promotions_edit',
     'tools_rules',
     'rate_card_discovery_detail',

@@ -82,7 +82,7 @@ export const partnerShell: AppShellConfig = {
   prepare: prepareStamps,
   tabs: [
     { ...entry('NAV_TYPE1', 'dashboard'), icon: LayoutDashboard, paths: ['dashboard'] },
-    { ...entry('NAV_TYPE2', 'brands'), icon: Store, paths: ['brands'] },
+    { ...entry('NAV_TYPE2', 'featured_brands'), icon: Store, paths: ['brands'] },
     {
       ...entry('NAV_TYPE11', 'amazon_offers'),
       icon: ShoppingCart,
@@ -118,6 +118,7 @@ export const partnerShell: AppShellConfig = {
     'products',
     'ai',
     'clicktracker',
+    'collaboration',
   ],
   moreMenu: [
     ...partnerMenuTree.map((group) => ({ ...group, icon: icons[group.title] ?? Menu })),

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest'
 import type { PageName } from '@/core/router/pageNames'
 import { brandShell } from '../brand/appShell'
+import { brandMenuTree } from '../brand/menuTree'
+import { withSideMenu } from '../brand/phoneMenu'
 import { partnerShell } from '../partner/appShell'
 import { headTitle } from './headTitle'
 import { isSubPage, siblingsOf, tabOf, titlesOf } from './shell'
@@ -10,7 +12,7 @@ beforeEach(() => sessionStorage.clear())
 it.each([
   ['amazon_brands', '/partner/brands/amazon', 'amazon_offers'],
   ['amazon_transactions', '/partner/reports/amazon-transactions', 'amazon_offers'],
-  ['all_brands', '/partner/brands/all', 'brands'],
+  ['all_brands', '/partner/brands/all', 'featured_brands'],
   ['walmart_offers', '/partner/walmart-offers', 'more'],
   ['announcements', '/partner/announcements', undefined],
 ] as const)('a partner finds %s under its tab', (name, path, tab) => {
@@ -25,6 +27,19 @@ it('offers the pages beside one, and none beside a page of its own', () => {
   const names = siblingsOf(partnerShell.moreMenu, 'banner').map(({ name }) => name)
   expect(names).toEqual(['text', 'coupon', 'products_list'])
   expect(siblingsOf(partnerShell.moreMenu, 'dashboard')).toEqual([])
+})
+
+it('has the rest of the side menu behind what the app has, each page once', () => {
+  const menu = withSideMenu(brandShell.moreMenu, brandMenuTree)
+  const own = brandShell.moreMenu.map(({ title }) => title)
+  expect(menu.slice(0, own.length).map(({ title }) => title)).toEqual(own)
+  const names = menu.flatMap(({ name, children = [] }) => [name, ...children.map((child) => child.name)])
+  const pages = names.filter(Boolean)
+  expect(pages).toEqual([...new Set(pages)])
+  expect(pages).toEqual(
+    expect.arrayContaining(['billing', 'campaign', 'bulk_invites', 'transaction_inquiry']),
+  )
+  expect(menu.every(({ name, children }) => name || children?.length)).toBe(true)
 })
 
 it('names pages by the menu, and those that it lacks by what they belong to', () => {

@@ -1,17 +1,16 @@
 import { useEventListener } from '@vueuse/core'
 import { type Ref, ref } from 'vue'
 import { isPageHeld } from '@/core/scrollLock'
+import { innerLists } from '@/core/scrollToTop'
 
 const RESISTANCE = 0.5
 const FARTHEST = 80
 const FAR_ENOUGH = 60
 const HOLD_MS = 800
 
-/** Pages with a list that scrolls by itself, such as the conversations, are at their top when it is. */
+/** Pages with a list that scrolls by itself are at their top when it is. */
 const isAtTop = (box: HTMLElement) =>
-  [box, ...box.querySelectorAll('.scroll-wrap, .notice-list__box, .download-list')].every(
-    ({ scrollTop }) => scrollTop <= 0,
-  )
+  [box, ...box.querySelectorAll(innerLists)].every(({ scrollTop }) => scrollTop <= 0)
 
 /** Asks for news when the page is pulled down at its top; a sheet over it takes the finger for itself. */
 export function usePullToRefresh(
