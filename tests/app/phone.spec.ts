@@ -7,7 +7,7 @@ import { content, keyboard, place, pull, tabs } from './support'
 // Here pages slide in and out, as they do for most people.
 test.use({ reducedMotion: 'no-preference' })
 
-const back = (page: Page) => page.getByRole('button', { name: 'Back' })
+const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true })
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Main menu' })
 const LIST = 'brand/list'
 const lastBrand = (page: Page) => content(page).locator('a[href*="/brands/detail"]').last()
