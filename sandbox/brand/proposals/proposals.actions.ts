@@ -7,7 +7,7 @@ import type {
   searchProposalPartners,
 } from '@/brand/proposals/proposals.api'
 import type { RowsPage } from '@/shared/collab/requests'
-import { actions, brand, checkScope, csvFile, now, page, type BrandCall } from '~sandbox/core'
+import { actions, brand, checkScope, csvFile, now, page, refuse, type BrandCall } from '~sandbox/core'
 import { visibleCard } from './cards'
 import { advance } from './progress'
 import { askedProposal, proposalDetail, proposalRow, proposalsOf } from './proposals'
@@ -79,6 +79,10 @@ export default actions({
   'rate_card/cancel_proposal': brand((call) =>
     advance(call.world, askedProposal(call), 'cancel', 'BrandCanceled'),
   ),
+
+  'rate_card/counter_target': brand((call) => {
+    if (askedProposal(call).status !== 'Partner Declined') refuse(1, 'There is nothing to negotiate')
+  }),
 
   'rate_card/proposal_detail': brand<ProposalDetail>((call) => proposalDetail(call, askedProposal(call))),
 

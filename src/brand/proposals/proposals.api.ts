@@ -145,6 +145,10 @@ export const getProposalDetail = (id: Id) =>
     ),
   )
 
+/** Refused when there is nothing to negotiate; the brand then goes on at the partner's page. */
+export const getCounterTarget = (id: Id) =>
+  needing({ id }, () => ApiClient.get(rateCardAction('counter_target'), { params: { id } }))
+
 export const approveDraft = (id: Id | undefined) =>
   needing({ id }, () => ApiClient.post(rateCardAction('approve_draft'), { id }))
 

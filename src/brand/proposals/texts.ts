@@ -17,6 +17,7 @@ export const t = defineTexts(
     COLLAB_COMMISSION_AMOUNT: 'Commission',
     COLLAB_COMMISSION_RATE: 'Commission Rate',
     COLLAB_CONFIRM_LAUNCH: 'Confirm Launch',
+    COLLAB_COUNTER_OFFER: 'Counter',
     COLLAB_COUPON_CPS: 'Coupon Attribution CPS',
     COLLAB_COUPON_DISCOUNT: 'Coupon Discount (%)',
     COLLAB_COUPON_SWITCH: 'Coupon',

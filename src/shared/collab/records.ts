@@ -72,7 +72,11 @@ export function readOfferedCard(card: Partial<OfferedCard>): OfferedCard {
     id,
     rate_card_id: id,
     website: card.website || card.host || card.site_url,
-    deliverables: card.deliverables?.map((one) => ({ ...one, deliverable: one.deliverable || one.name })),
+    deliverables: card.deliverables?.map((one) => ({
+      ...one,
+      deliverable: one.deliverable || one.name,
+      channel_name: one.channel_name || one.channel_url,
+    })),
   }
 }
 

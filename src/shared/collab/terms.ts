@@ -72,18 +72,19 @@ export function rightsProblems({ enabled, price, duration, channels }: RightsVal
 
 export const rightsPayload = ({ enabled, ...rights }: RightsValues) => (enabled ? rights : undefined)
 
+/** The one form of an address that answers write in several. */
+export const readAddress = (place: PostalAddress) => ({
+  full_name: place.full_name || place.name || '',
+  address1: place.address1 || place.address_1 || place.address || '',
+  address2: place.address2 || place.address_2 || '',
+  city: place.city || '',
+  state: place.state || place.province || '',
+  zip_code: place.zip_code || place.zip || place.postal_code || '',
+  country_name: place.country_name || place.country || '',
+})
+
 /** Name and address in one line. */
-export function addressText(place: PostalAddress | string | null | undefined) {
-  if (!place || typeof place === 'string') return place ?? ''
-  return [
-    place.full_name || place.name,
-    place.address1 || place.address_1 || place.address,
-    place.address2 || place.address_2,
-    place.city,
-    place.state || place.province,
-    place.zip_code || place.zip || place.postal_code,
-    place.country_name || place.country,
-  ]
-    .filter(Boolean)
-    .join(', ')
-}
+export const addressText = (place: PostalAddress | string | null | undefined) =>
+  !place || typeof place === 'string'
+    ? (place ?? '')
+    : Object.values(readAddress(place)).filter(Boolean).join(', ')

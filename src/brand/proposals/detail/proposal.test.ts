@@ -10,6 +10,7 @@ it.each([
   ['Draft uploaded', 0, ['view', 'review'], ['view', 'review']],
   ['Content Posted', 0, ['view', 'launch'], ['view', 'launch']],
   ['Pending Partner Signature', 0, ['view'], ['view']],
+  ['Partner Declined', 0, ['view'], ['view', 'counter']],
 ])('%s with can_add_tracking %s', (rate_card_status, can_add_tracking, ...actions) => {
   const proposal = {
     proposal_id: 1,

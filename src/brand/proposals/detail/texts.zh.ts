@@ -30,7 +30,7 @@ export default {
   COLLAB_NO_SHIPMENT_DETAIL: '暂无物流详情',
   COLLAB_PROPOSAL_DETAIL: '提案详情',
   COLLAB_REVISION_FEEDBACK_INFLUENCER:
-    '网红渠道收到反馈后最多可修改草稿两次，建议一次用于脚本，一次用于预览。此草稿还剩 {n} 次修改机会。',
+    '红人渠道收到反馈后最多可修改草稿两次，建议一次用于脚本，一次用于预览。此草稿还剩 {n} 次修改机会。',
   COLLAB_REVISION_FEEDBACK_NONE: '修改次数已用完，无法再要求更新草稿。',
   COLLAB_REVISION_FEEDBACK_PUBLISHER: '媒体渠道收到反馈后可修改草稿一次。此草稿还剩 {n} 次修改机会。',
   COLLAB_REVISION_REMINDER_TITLE: '修改次数提醒',

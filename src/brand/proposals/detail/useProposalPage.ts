@@ -36,8 +36,8 @@ export function useProposalPage() {
   }
 
   const proposal = useLoad(async (id: string) => {
-    if (!id) return notFound()
     if (read('type') === 'Campaign') return toCampaign(read('campaign_id'))
+    if (!id) return notFound()
     const answer = await getProposalDetail(id)
     if (!answer.ok) return answer.outcome === 'refused' && !answer.message ? notFound() : answer
     const found = answer.data

@@ -1,4 +1,14 @@
-import { Check, CircleDollarSign, CircleMinus, Eye, FileText, Pencil, SquarePlay, Truck } from '@lucide/vue'
+import {
+  ArrowLeftRight,
+  Check,
+  CircleDollarSign,
+  CircleMinus,
+  Eye,
+  FileText,
+  Pencil,
+  SquarePlay,
+  Truck,
+} from '@lucide/vue'
 import { useBrandStore } from '@/core/session/brandStore'
 import { isSet } from '@/core/session/records'
 import type { CollabProposal } from '@/shared/collab/records'
@@ -15,6 +25,7 @@ export const actionLooks = {
   review: { icon: SquarePlay, label: 'COLLAB_REVIEW_DRAFT' },
   launch: { icon: Check, label: 'COLLAB_CONFIRM_LAUNCH' },
   tracking: { icon: Truck, label: 'COLLAB_ADD_TRACKING' },
+  counter: { icon: ArrowLeftRight, label: 'COLLAB_COUNTER_OFFER' },
 } as const
 export type ProposalAction = keyof typeof actionLooks
 
@@ -26,12 +37,18 @@ const byStatus: Record<string, ProposalAction[]> = {
   'Content Posted': ['launch'],
 }
 
+/** The partner didn't take the offer, or not yet, so another can be talked over. */
+const isNegotiable = (status: string) => ['Pending', 'Declined', 'Partner Declined'].includes(status)
+
 /** What a brand can do with a proposal. Its page has the shipments in a card of their own, and shows the terms by editing while it can. */
 export function proposalActions(proposal: CollabProposal, place: 'list' | 'page'): ProposalAction[] {
   if (proposal.collaboration_type !== 'RateCard') return []
   const status = displayStatus(proposal)
   const due = byStatus[status] ?? []
-  if (place === 'page') return status === 'Applied' ? due : ['view', ...due]
+  if (place === 'page') {
+    if (isNegotiable(status)) return ['view', 'counter']
+    return status === 'Applied' ? due : ['view', ...due]
+  }
   return isSet(proposal.can_add_tracking) ? ['view', ...due, 'tracking'] : ['view', ...due]
 }
 
