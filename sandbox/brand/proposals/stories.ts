@@ -54,10 +54,13 @@ const endings: Partial<Record<Status, string>> = {
 export function withStory(proposal: Proposal) {
   const { status, tasks, created_time } = proposal
   const steps = way.slice(0, Math.max(1, way.findIndex(([reached]) => reached === status) + 1))
+  // An acceptance is logged as the status that it leads to.
+  const accepted = needsContract(proposal) ? 'Sign Required' : 'Payment Required'
   const events = steps
     .flatMap(([, happened]) => happened)
     .concat(endings[status] ?? [])
     .filter((event) => needsContract(proposal) || !event.endsWith('Sign'))
+    .map((event) => (event === 'Accepted' ? accepted : event))
   const timeOf = (step: number) => (step ? proposal.approved_time || created_time : created_time) + step * 600
   proposal.log = events
     .map((event, step) => ({ event, event_id: tasks[0]!.id, created_time: timeOf(step) }))
@@ -72,7 +75,7 @@ export function withStory(proposal: Proposal) {
   }
 
   const signed = (event: string) => (events.includes(event) ? 'Sample signature' : undefined)
-  if (events.includes('Accepted'))
+  if (events.includes(accepted))
     proposal.files = filesOf(proposal).map((file) => ({
       ...file,
       brand: signed('MerchantSign'),

@@ -5,7 +5,7 @@ import type { ReceivedDetail, ReceivedProposal, TaskRow } from '@/partner/collab
 import type { RowsPage } from '@/shared/collab/requests'
 import { handedIn } from '~sandbox/brand/campaigns/tasks'
 import { checkMove } from '~sandbox/brand/proposals/moves'
-import { advance, sentFiles, tasksAmong, work } from '~sandbox/brand/proposals/progress'
+import { advance, sentFiles, tasksAmong, work, writeLog } from '~sandbox/brand/proposals/progress'
 import { actions, page, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { earningsPage, totalsOf } from './earnings'
 import {
@@ -60,7 +60,8 @@ export default actions({
     const proposal = receivedProposal(call)
     checkMove(proposal, 'accept')
     proposal.files = sentFiles(call, proposal)
-    advance(call.world, proposal, 'accept', 'Accepted')
+    advance(call.world, proposal, 'accept')
+    writeLog(proposal, proposal.status)
   }),
 
   'rate_card/decline_proposal': partner((call) =>

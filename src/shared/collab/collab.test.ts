@@ -2,9 +2,10 @@ import { expect, it, vi } from 'vitest'
 import { standardContractsFor } from './contracts'
 import { fittingPills } from './pills'
 import { platformGroups, platformItems } from './platforms'
+import { readProposal } from './records'
 import { needing } from './requests'
 import { collabAttentionChips, revisionChancesLeft, taskActionKey } from './status'
-import { sortCollabModels } from './terms'
+import { addressText, sortCollabModels } from './terms'
 
 it.each([
   [{ uid: '', deliverables: [] }, 'Unable to complete'],
@@ -61,6 +62,25 @@ it('shows a platform by an account that opens, and in the table by those with fo
   ]
   expect(platformGroups(entries)).toMatchObject([{ fans: 20, group: { length: 3 } }, { platform: 'x' }])
   expect(platformItems([...entries, 'X']).map(({ fans }) => fans)).toEqual([900, 20, 0])
+})
+
+it('reads an address and models in each of their forms', () => {
+  const place = {
+    name: 'Ida',
+    address_1: '1 Quay',
+    province: 'Munster',
+    postal_code: 'T12',
+    country: 'Ireland',
+  }
+  expect(addressText(place)).toBe('Ida, 1 Quay, Munster, T12, Ireland')
+  const models = (collaboration_models: unknown) =>
+    readProposal({ collaboration_models: collaboration_models as string[] }).collaboration_models
+  expect([models(['CPAi']), models('["Flat Fee"]'), models('Flat Fee, CPAi'), models(undefined)]).toEqual([
+    ['CPAi'],
+    ['Flat Fee'],
+    ['Flat Fee', 'CPAi'],
+    undefined,
+  ])
 })
 
 it.each([

@@ -1,7 +1,7 @@
 import type { Amount } from '@/core/format'
 import { isSet } from '@/core/session/records'
 import { APP_CONFIG } from '@/core/settings'
-import type { CollabProposal } from './records'
+import { type CollabProposal, namesFrom } from './records'
 
 const standard = (kind: string, path: string) => ({
   file_name: `Standard_${kind}_Contract.docx`,
@@ -9,7 +9,6 @@ const standard = (kind: string, path: string) => ({
 })
 
 interface Terms extends Pick<CollabProposal, 'enable_content_rights' | 'content_rights'> {
-  /** A list, the JSON of one, or joined by ",". */
   collaboration_models?: string[] | string
   models?: string[] | string
   content_rights_price?: Amount
@@ -18,9 +17,7 @@ interface Terms extends Pick<CollabProposal, 'enable_content_rights' | 'content_
 /** The platform's own contracts that fit a proposal. */
 export function standardContractsFor(proposal: Terms = {}) {
   const { content_rights: rights } = proposal
-  const models = String(proposal.collaboration_models ?? proposal.models ?? '')
-    .split(/[,"[\]]/)
-    .map((model) => model.trim())
+  const models = namesFrom(proposal.collaboration_models ?? proposal.models ?? [])
   const grantsRights = [
     proposal.content_rights_price,
     proposal.enable_content_rights,

@@ -224,6 +224,13 @@ export interface CollabProposal {
   revision_chance_left?: Amount
 }
 
+/** Names that stand in a list, in the JSON of one, or joined by ",". */
+export const namesFrom = (given: string[] | string) =>
+  String(given)
+    .split(/[,"[\]]/)
+    .map((name) => name.trim())
+    .filter(Boolean)
+
 /** Screens then read only `proposal_id`, `partner_uid`, `tasks` and their `deliverable`. */
 export function readProposal<Raw extends Partial<CollabProposal>>(raw: Raw) {
   const tasks = raw.tasks?.length ? raw.tasks : (raw.deliverables ?? [])
@@ -231,6 +238,7 @@ export function readProposal<Raw extends Partial<CollabProposal>>(raw: Raw) {
     ...raw,
     proposal_id: raw.proposal_id ?? raw.id ?? '',
     partner_uid: raw.partner_uid || raw.partner_id || raw.partner?.uid,
+    collaboration_models: raw.collaboration_models && namesFrom(raw.collaboration_models),
     tasks: tasks.map((task): CollabTask => ({ ...task, deliverable: task.deliverable || task.format })),
   }
 }

@@ -120,6 +120,16 @@ test('the list is filtered, arranged and exported', async ({ page, world }) => {
   await expect(page.getByRole('columnheader')).toHaveCount(12)
 })
 
+test('a declined proposal leads on to its partner', async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto('/brand/campaign/proposal-detail?id=600011&type=RateCard')
+  await world.fault('rate_card/counter_target', { mode: 'refuse', message: 'Not now', times: 1 })
+  await press(page, 'Counter')
+  await expect(page.getByText('Not now')).toBeVisible()
+  await press(page, 'Counter')
+  await expect(page).toHaveURL(/influencer-detail\/51176/)
+})
+
 test('a proposal is paid once', async ({ page, world, context }) => {
   await world.signIn('nora')
   const earlier = await context.newPage()
