@@ -68,5 +68,9 @@ export const t = defineTexts({
   POSTED: 'Posted',
   PRODUCTS_CARD_BTN2: 'Join',
   PROPOSAL_ID: 'Proposal ID',
+  RATE_CARD_CLEAR_FILTERS: 'Clear filters',
+  RATE_CARD_NO_MATCH: 'Nothing matches',
+  RATE_CARD_NO_PROPOSALS: 'No proposals yet',
+  RATE_CARD_NO_PROPOSALS_HINT: 'Brands that find your rate cards send you proposals.',
   STATUS: 'Status',
 })
