@@ -2,7 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    AI_CENTER_ALREADY_GENERATING: 'A report is being written already',
     AI_CENTER_CONNECT: 'Connect',
     AI_CENTER_DISCLAIMER:
       'Written by AI. Its figures and advice are for reference only, and no basis for a business decision.',
@@ -10,7 +9,6 @@ export const t = defineTexts(
     AI_CENTER_EXPORT_PDF: 'Export PDF',
     AI_CENTER_FAILED_DESC: 'Try again later, or write to support.',
     AI_CENTER_FAILED_TITLE: "The report couldn't be generated",
-    AI_CENTER_GENERATE: 'Generate report',
     AI_CENTER_GENERATE_FAILED: 'Generating failed',
     AI_CENTER_GENERATE_FIRST: 'Generate your first analysis',
     AI_CENTER_GENERATE_FIRST_DESC: "AI writes the report from your programme's own figures.",

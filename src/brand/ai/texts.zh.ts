@@ -1,12 +1,10 @@
 export default {
-  AI_CENTER_ALREADY_GENERATING: '报告正在生成中',
   AI_CENTER_CONNECT: '连接',
   AI_CENTER_DISCLAIMER: '本报告由 AI 自动生成，数据及建议仅供参考，不构成任何商业决策依据。',
   AI_CENTER_EXPORT_FAILED: '导出失败',
   AI_CENTER_EXPORT_PDF: '导出 PDF',
   AI_CENTER_FAILED_DESC: '请稍后重试或联系支持。',
   AI_CENTER_FAILED_TITLE: '报告生成失败',
-  AI_CENTER_GENERATE: '生成报告',
   AI_CENTER_GENERATE_FAILED: '生成失败',
   AI_CENTER_GENERATE_FIRST: '生成您的第一份分析',
   AI_CENTER_GENERATE_FIRST_DESC: '点击下方按钮，AI 将基于您的业务数据自动生成分析报告。',
