@@ -7,6 +7,7 @@ import { type FeatureRoutes, type PageRoute, defineRoutes } from './core/router/
 import { routes as brand } from './routes.brand'
 import { routes as partner } from './routes.partner'
 import { brandShell } from './shared/frame/brand/appShell'
+import { type BrandModals, modal } from './shared/frame/brand/modals'
 import { partnerShell } from './shared/frame/partner/appShell'
 import { titlesOf } from './shared/frame/phone/shell'
 import { shouldAlert } from './shared/global/brandPages'
@@ -39,6 +40,19 @@ it.each([
   const frame = (table as PageRoute[]).find(({ name }) => name === 'home')!
   const pages = flat(frame.children!).filter(({ name, redirect }) => name && !redirect && name !== 'middle')
   expect(pages.filter(({ name }) => !titlesOf(shell, name!).title).map(({ name }) => name)).toEqual([])
+})
+
+it('every dialog of the brand frame is offered by an area', () => {
+  const dialogs: Record<keyof BrandModals, unknown> = {
+    AffiliateProgram: modal('AffiliateProgram'),
+    InfluencerCampaign: modal('InfluencerCampaign'),
+    ChatModel: modal('ChatModel'),
+    BillModal: modal('BillModal'),
+    PayWaitModal: modal('PayWaitModal'),
+    ShopifyAuthModal: modal('ShopifyAuthModal'),
+    MsgDrawer: modal('MsgDrawer'),
+  }
+  expect(Object.values(dialogs)).not.toContain(undefined)
 })
 
 type LinkProps = InstanceType<GlobalComponents['RouterLink']>['$props']

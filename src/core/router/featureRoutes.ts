@@ -2,7 +2,7 @@ import type { RouteLocation, RouteRecordRaw, RouteRecordSingleView } from 'vue-r
 import type { RunMode } from '../runMode'
 import type { BrandPage, PageLocation, PageName, PartnerPage } from './pageNames'
 
-/** A route record that can only bear a planned name. */
+/** A route record that can only bear a page's name. */
 export interface PageRoute<Name extends PageName = PageName> extends Pick<
   RouteRecordSingleView,
   'path' | 'alias' | 'meta' | 'props' | 'beforeEnter'
