@@ -61,8 +61,8 @@ export const influencers: Kind<FoundInfluencer> = {
   search: async (query) => reading(await searchInfluencers(query), toPage<FoundInfluencer>),
   withFollow: withPersonFollow,
   async invite(rows) {
-    const uids = rows.map(({ uid }) => uid)
-    const answer = await previewInvitation(uids.join(','))
+    const uids = rows.map(({ uid }) => uid).join(',')
+    const answer = await previewInvitation(uids)
     if (!answer.ok) return sayFailure(answer)
     useBrandStore().setInflu({
       ...choice,

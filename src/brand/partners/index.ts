@@ -22,11 +22,12 @@ export { relationshipStatusOptions } from './cells/status'
 export type { AppliedFilter } from './filter/applied'
 export { type Choices, type FilterSection, toQuery } from './filter/choices'
 export { categoryTree, influencerSections, publisherSections } from './filter/sections'
+export { useCategories } from './filter/useCategories'
 export { previewInvitation } from './influencers/influencers.api'
 export { useValidCampaigns } from './invite/campaigns'
 export type { InvitePreview } from './invite/invite.api'
 export { usePartnerList } from './list/usePartnerList'
-export { type PartnerQuery, listCategories, setFollow } from './partners.api'
+export { type PartnerQuery, setFollow } from './partners.api'
 
 /** What lists of partners are made of. */
 export const ChannelTable = lazy(() => import('./cells/ChannelTable.vue'))

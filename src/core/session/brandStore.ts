@@ -43,9 +43,10 @@ const noInvitation = () => ({
   showInvite: false,
   showAffiliate: false,
   uid: undefined as Id | undefined,
-  uids: undefined as Id[] | undefined,
-  mediumIds: undefined as Id[] | string | undefined,
-  inviteUserId: undefined as Id | Id[] | undefined,
+  /** One person, or several joined by ","; `mediumIds` alike. */
+  uids: undefined as Id | undefined,
+  mediumIds: undefined as Id | undefined,
+  inviteUserId: undefined as Id | undefined,
   inviteUserName: '',
   source: '' as '' | 'publisher' | 'influencer',
   isCollaboration: false,

@@ -1,29 +1,13 @@
 import { keyBy } from 'es-toolkit'
-import { computed } from 'vue'
 import {
   type FilterSection,
-  categoryTree,
   influencerSections,
-  listCategories,
   publisherSections,
   relationshipStatusOptions,
 } from '@/brand/partners'
-import { sayFailure, useLoad } from '@/core/api'
-import { useForceLangDataReload } from '@/core/i18n/useForceLangDataReload'
 import type { Id } from '@/core/session/records'
 import { type FilterNode, leavesOf } from '@/shared/selectors/tree'
 import { t } from './texts'
-
-export function useCategories(type: 'publisher' | 'influencer') {
-  const { data, load } = useLoad(listCategories)
-  async function fetchCategories() {
-    const answer = await load(type)
-    if (answer && !answer.ok) sayFailure(answer)
-  }
-  void fetchCategories()
-  useForceLangDataReload(fetchCategories)
-  return computed(() => categoryTree(data.value ?? []))
-}
 
 const leaf = (id: Id, name: string): FilterNode => ({ id, name, children: [] })
 
@@ -31,9 +15,7 @@ const relationship = (title: string): FilterSection => ({
   field: 'relationship_status',
   title,
   kind: 'one',
-  options: relationshipStatusOptions().map(({ value, label }) =>
-    leaf(value, value === 'new_partners' ? t('ROUTE_CAMP_ACC_KEY26') : label),
-  ),
+  options: relationshipStatusOptions().map(({ value, label }) => leaf(value, label)),
 })
 
 const range = (field: string, title: string, bounds: [string, string]): FilterSection => ({

@@ -52,7 +52,6 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_SORT_EPC: 'EPC',
     PARTNER_PUBLISHER_SORT_NETWORK_EARNINGS: 'Network earnings',
     PARTNER_UNFOLLOWED: 'Not followed',
-    ROUTE_CAMP_ACC_KEY26: 'Waiting',
   },
   () => import('./texts.zh'),
 )

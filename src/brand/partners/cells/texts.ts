@@ -56,7 +56,6 @@ export const t = defineTexts(
     PUBLISHER_DETAIL_REGIONS_DIST: 'Where their readers are',
     ROUTE_CAMP_ACC_KEY20: 'Not invited',
     ROUTE_CAMP_ACC_KEY25: 'Active',
-    ROUTE_CAMP_ACC_KEY26: 'Waiting',
   },
   () => import('./texts.zh'),
 )

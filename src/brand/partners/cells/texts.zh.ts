@@ -51,5 +51,4 @@ export default {
   PUBLISHER_DETAIL_REGIONS_DIST: '读者所在地区',
   ROUTE_CAMP_ACC_KEY20: '未邀请',
   ROUTE_CAMP_ACC_KEY25: '活跃',
-  ROUTE_CAMP_ACC_KEY26: '待审核',
 }

@@ -1,5 +1,7 @@
-import { shallowRef } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { $i18n } from '@/core/i18n/texts'
+import { toIdList } from '@/shared/selectors/tree'
+import { type AppliedFilter, matching } from '../filter/applied'
 import type { PartnerChannelRecord } from '../records'
 import { type NamedShare, getDisplayCategories, getRegions } from './shares'
 import { t } from './texts'
@@ -13,29 +15,33 @@ export interface ShownShares {
   caption?: string
 }
 
-/** What the cells of a table open: all categories or regions of one partner. */
-export function useShares() {
+const displayCategories = (partner: PartnerChannelRecord) => getDisplayCategories(partner, $i18n.locale)
+
+/** The categories and regions in a table's cells, and all of them once a cell is pressed. Under a filter, what matches it. */
+export function useShares(filter: () => AppliedFilter, categoriesIn = displayCategories) {
   const shown = shallowRef<ShownShares>()
   /** Pressed again, a cell closes what it opened. */
   const show = (next: ShownShares) => (shown.value = next.cell === shown.value?.cell ? undefined : next)
+  const showMatches = (title: string, shares: NamedShare[], cell: HTMLElement) =>
+    show({ cell, shares, title: `${title} (${shares.length})` })
 
-  return {
-    shown,
-    showMatches: (title: string, shares: NamedShare[], cell: HTMLElement) =>
-      show({ cell, shares, title: `${title} (${shares.length})` }),
-    showCategories: (partner: PartnerChannelRecord, cell: HTMLElement) =>
-      show({
-        cell,
-        shares: getDisplayCategories(partner, $i18n.locale),
-        title: t('PUBLISHER_DETAIL_CATEGORIES_DIST'),
-        caption: t('PUBLISHER_DETAIL_PIE_CATEGORIES'),
-      }),
-    showRegions: (partner: PartnerChannelRecord, cell: HTMLElement) =>
-      show({
-        cell,
-        shares: getRegions(partner),
-        title: t('PUBLISHER_DETAIL_REGIONS_DIST'),
-        caption: t('PUBLISHER_DETAIL_PIE_REGIONS'),
-      }),
+  const isByCategory = computed(() => filter().categoryNames.length > 0)
+  const categoriesOf = (partner: PartnerChannelRecord) =>
+    matching(categoriesIn(partner), 'name', filter().categoryNames)
+  const regionsOf = (partner: PartnerChannelRecord) =>
+    matching(getRegions(partner), 'code', toIdList(filter().query.sales_reach))
+
+  function openCategories(partner: PartnerChannelRecord, cell: HTMLElement) {
+    const shares = categoriesOf(partner)
+    if (isByCategory.value) return showMatches(t('MATCHED_CATEGORIES_TITLE'), shares, cell)
+    const caption = t('PUBLISHER_DETAIL_PIE_CATEGORIES')
+    show({ cell, shares, title: t('PUBLISHER_DETAIL_CATEGORIES_DIST'), caption })
   }
+  function openRegions(partner: PartnerChannelRecord, cell: HTMLElement) {
+    const shares = regionsOf(partner)
+    if (filter().query.sales_reach) return showMatches(t('MATCHED_REGIONS_TITLE'), shares, cell)
+    const caption = t('PUBLISHER_DETAIL_PIE_REGIONS')
+    show({ cell, shares, title: t('PUBLISHER_DETAIL_REGIONS_DIST'), caption })
+  }
+  return { shown, isByCategory, categoriesOf, regionsOf, openCategories, openRegions }
 }

@@ -1,3 +1,4 @@
+import { platformList } from '@/core/constants'
 import { $i18n } from '@/core/i18n/texts'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
@@ -96,7 +97,7 @@ export function influencerSections(
   verticals: FilterNode[],
   campaigns: { id: Id; name: string }[],
 ) {
-  const platforms = ['Instagram', 'Youtube', 'TikTok', 'Facebook', 'Twitter'].map((name) => node(name, name))
+  const platforms = platformList.map(({ name }) => node(name, name))
   const statuses = campaigns.map(({ id, name }) =>
     node(
       id,

@@ -44,7 +44,7 @@ interface Letter {
 export const listUserChannels = (uid: Id) =>
   ApiClient.get<InvitableChannel[] | null>('/api_admin.php?a=user/user_site_list', { params: { uid } })
 
-export const inviteToProgram = (invitation: Letter & { uids?: Id[]; mediumIds?: string; message: string }) =>
+export const inviteToProgram = (invitation: Letter & { uids?: Id; mediumIds?: Id; message: string }) =>
   ApiClient.post('/api_admin.php?a=discovery/action', { action: 'invite', ...invitation })
 
 export const listValidCampaigns = (page_num: number, url = '/api_admin.php?a=campaign/list') =>
@@ -52,7 +52,7 @@ export const listValidCampaigns = (page_num: number, url = '/api_admin.php?a=cam
     params: { page_num, page_size: 100, is_valid: 1 },
   })
 
-export const inviteToCampaign = (invitation: Letter & { ids: Id[]; uid: Id | Id[]; content: string }) =>
+export const inviteToCampaign = (invitation: Letter & { ids: Id[]; uid: Id; content: string }) =>
   ApiClient.post('/api_admin.php?a=campaign/invite_influencer', invitation)
 
 export const writeToPartner = (message: {

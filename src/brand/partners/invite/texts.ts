@@ -27,7 +27,6 @@ export const t = defineTexts(
     MODAL_INFUL_GALLERY_KEY8: 'before you invite partners.',
     MODAL_INFUL_GALLERY_KEY9: 'Select none',
     MY_PARTNER_COL_STATUS: 'Status',
-    ROUTE_CAMP_ACC_KEY26: 'Waiting',
   },
   () => import('./texts.zh'),
 )

@@ -21,5 +21,4 @@ export default {
   MODAL_INFUL_GALLERY_KEY8: '后即可邀请合作伙伴。',
   MODAL_INFUL_GALLERY_KEY9: '取消全选',
   MY_PARTNER_COL_STATUS: '状态',
-  ROUTE_CAMP_ACC_KEY26: '待审核',
 }

@@ -55,6 +55,7 @@ export function usePublisherColumns(tab: () => ListTab) {
       key: 'actions',
       label: t('PARTNER_PUBLISHER_COL_ACTIONS'),
       kind: 'actions',
+      width: isOn('blocked') ? 70 : 130,
       slot: true,
     },
   ])

@@ -95,7 +95,7 @@ export const brandMenuTree: MenuNode[] = [
     scope: 'view_partners_menu',
     path: ['publisher', 'influencer', 'partners'],
     children: [
-      page('COMPONENT_SIDE_MENU_KEY9', 'my_partners', 'my-partners', 'view_partners_menu', ['my-partners']),
+      page('COMPONENT_SIDE_MENU_KEY9', 'my_partners', 'my-partners', 'view_partners_menu', ['my-partners', 'my-partners-influencer', 'group-management']),
       page('COMPONENT_SIDE_MENU_KEY12', 'publisher_discovery', 'publisher-discovery', 'view_publisher_discovery', ['publisher-discovery']),
       page('COMPONENT_SIDE_MENU_KEY11', 'influencer_discovery', 'influencer-discovery', 'view_influencer_discovery', ['influencer-discovery']),
       page('MENU_AFFILIATE_RECRUITMENT', 'bulk_invites', 'affiliate-recruitment', 'view_bulk_invites', ['bulk-invites', 'RecruitmentPage']),

@@ -41,7 +41,7 @@ it('leads from the question to the composer, and forgets the invitation when tha
   const screen = host()
   store.setInflu({
     showInvite: true,
-    uids: [4, 5],
+    uids: '4,5',
     inviteUserName: 'Two people',
     show_affiliate_program: false,
   })
@@ -52,7 +52,7 @@ it('leads from the question to the composer, and forgets the invitation when tha
   chooser.vm.$emit('campaign')
   await settled()
   const composer = screen.getComponent({ name: 'InfluencerCampaign' })
-  expect(composer.props()).toEqual({ userId: [4, 5], userName: 'Two people' })
+  expect(composer.props()).toEqual({ userId: '4,5', userName: 'Two people' })
 
   composer.vm.$emit('close')
   chooser.vm.$emit('closed')

@@ -1,0 +1,17 @@
+import { computed } from 'vue'
+import { sayFailure, useLoad } from '@/core/api'
+import { useForceLangDataReload } from '@/core/i18n/useForceLangDataReload'
+import { listCategories } from '../partners.api'
+import { categoryTree } from './sections'
+
+/** What partners write about, to be chosen from. */
+export function useCategories(type: Parameters<typeof listCategories>[0]) {
+  const { data, busy, load } = useLoad(listCategories)
+  async function fetchCategories() {
+    const answer = await load(type)
+    if (answer && !answer.ok) sayFailure(answer)
+  }
+  void fetchCategories()
+  useForceLangDataReload(fetchCategories)
+  return { categories: computed(() => categoryTree(data.value ?? [])), busy }
+}
