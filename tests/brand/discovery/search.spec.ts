@@ -85,6 +85,18 @@ test('publishers are filtered, ticked in both tables and invited, and one accept
   await expectIn(page, 'joined', 'Slow Kitchen Timer')
 })
 
+test('influencers who are invited together are named in one text', async ({ context, world }) => {
+  await world.signIn('nora')
+  const page = await tabOf(context, europe)
+  await page.goto(influencers)
+  for (const nth of [0, 1]) await tick(page, nth)
+  await bulk(page, 'Invite')
+  await page.locator('.invite-types button').first().click()
+  await send(page)
+  await button(page, 'OK').click()
+  await expectSent(world, 'discovery/action', { uids: expect.stringMatching(/^\d+,\d+$/) })
+})
+
 test('a question is reasoned about, and its result filtered, sorted, paged and remembered', async ({
   page,
   world,
