@@ -93,7 +93,7 @@ export default actions({
       channels: entries.map(({ channel, relation }) => ({
         site_id: channel.id,
         name: channel.title,
-        logo: channel.pic,
+        avatar: channel.pic,
         platform: channel.c_name,
         relationship_status: statusOf(relation),
       })),
