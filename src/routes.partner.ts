@@ -18,7 +18,7 @@ const frames: PageFrame[] = [
   { path: 'tools', name: 'tools', leadsTo: 'transaction_api' },
   { path: 'accounts', name: 'sittings', leadsTo: 'channel' },
   { path: 'campaign', name: 'campaign', leadsTo: 'campaign_list' },
-  { path: 'collaboration' },
+  { path: 'collaboration', leadsTo: 'rate_card' },
 ]
 
 const home: RouteRecordRaw = {

@@ -72,6 +72,16 @@ test('a start without an answer says so and can be tried again', async ({ page, 
   await expect(page.getByRole('alert').filter({ hasText: 'could not start' })).toBeHidden()
 })
 
+test('an account that the server refuses at the start gives way to another', async ({ page, world }) => {
+  await world.signIn('nora')
+  await world.fault('user/userInfo', { mode: 'refuse', message: 'Closed' })
+  await page.goto('/brand/dashboard')
+  await expect(page.getByRole('alert')).toContainText('Closed')
+  await page.getByRole('button', { name: 'Go to sign-in' }).click()
+  await expect(page).toHaveURL(/\/brand\/login$/)
+  await expect(page.locator('input[type=password]')).toBeVisible()
+})
+
 test('a language switch in one brand tab changes the other and loses nothing typed', async ({
   context,
   world,

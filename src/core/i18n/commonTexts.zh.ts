@@ -1,6 +1,6 @@
 export default {
   ALL_SUCCESS: '操作成功',
-  COMMON_BACK: '上一步',
+  COMMON_BACK: '返回',
   COMMON_CANCEL: '取消',
   COMMON_CLEAR_ALL: '全部清除',
   COMMON_CLOSE: '关闭',

@@ -8,8 +8,16 @@ import { ensureConfig } from './ensureConfig'
 import { fetchPartnerAccount } from './partnerAccount'
 import { usePartnerStore } from './partnerStore'
 
+interface StartFailure {
+  message: string
+  title?: string
+  address?: string
+  /** The back end won't have this account. */
+  isRefused?: boolean
+}
+
 /** Why no page can be shown; the application offers to load the one asked for again. */
-export const startFailure = shallowRef<{ message: string; title?: string; address?: string }>()
+export const startFailure = shallowRef<StartFailure>()
 
 let loading: Promise<Answer<unknown>> | undefined
 let tracked: number | undefined
@@ -33,6 +41,7 @@ function load() {
 export async function ensureAccount({ isOptional = false } = {}): Promise<Answer<unknown>> {
   const [account] = await Promise.all([knownUser() ? done(undefined) : load(), ensureConfig()])
   if (account.ok) void trackPages(knownUser())
-  else if (!isSilent(account) && !isOptional) startFailure.value = { message: account.message }
+  else if (!isSilent(account) && !isOptional)
+    startFailure.value = { message: account.message, isRefused: account.outcome === 'refused' }
   return account
 }
