@@ -54,10 +54,7 @@ export default actions({
     })
   }),
 
-  // A letter's page names its campaign as "12-7".
-  'campaign/check': campaigner(
-    (call) => void named({ ...call, input: new Input({ id: call.input.text('id').split('-')[0] }) }),
-  ),
+  'campaign/check': campaigner((call) => void named(call)),
   'campaign/detail': campaigner<typeof getCampaign>((call) => named(call).fields),
 
   'campaign/overview': campaigner<typeof getOverview>((call) => {

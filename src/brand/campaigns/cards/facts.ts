@@ -2,6 +2,7 @@ import { formatMDY, formatMoney } from '@/core/format'
 import { type Flag, isSet } from '@/core/session/records'
 import { countryName, rateText } from '../campaign'
 import { type Bounds, payOf } from '../fields/compensation'
+import { genderText } from '../fields/targets'
 import type { CouponSettings, Guidelines, MainInfo, Targets } from '../records'
 import { t } from '../texts'
 
@@ -44,7 +45,7 @@ export const targetFacts = (targets: Targets) => [
       ),
     ),
   },
-  { label: t('CAMP_CREATE_GENDER'), value: targets.gender },
+  { label: t('CAMP_CREATE_GENDER'), value: genderText(targets.gender) },
   { label: t('CAMP_CREATE_AGE'), value: between(targets.age_lower, targets.age_upper) },
   { label: t('CAMP_CREATE_INTER'), value: targets.interests },
   { label: t('CAMP_CREATE_TARGET_DESC'), value: targets.target_description, optional: true },

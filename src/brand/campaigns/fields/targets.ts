@@ -5,6 +5,14 @@ import { numberOrNull } from '../campaign'
 import type { Place, Targets } from '../records'
 import { t } from '../texts'
 
+export const genders = {
+  Male: 'CAMP_CREATE_MALE',
+  Female: 'CAMP_CREATE_FAMALE',
+  All: 'CAMP_CREATE_ALL',
+} as const
+export const genderText = (gender: string) =>
+  gender in genders ? t(genders[gender as keyof typeof genders]) : gender
+
 function targetValues(stored?: Targets) {
   const places = (stored?.location ?? []).filter(({ country_id }) => Number(country_id))
   return {

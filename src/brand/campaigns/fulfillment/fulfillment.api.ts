@@ -19,6 +19,12 @@ export interface ShippedProposal {
   shipping_address?: Recipient
 }
 
+export interface FoundProduct {
+  id: Id
+  sku: string
+  name: string
+}
+
 /** The two lists are joined by commas, and stand place by place. */
 export interface NewShipment extends Recipient {
   proposal_id: Id
@@ -47,7 +53,7 @@ export const searchProposals = (campaign_id: Id, proposal_id?: string) =>
     params: { campaign_id, proposal_id, is_approved: '1' },
   })
 export const searchProducts = (sku_word?: string) =>
-  ApiClient.get<{ id: Id; sku: string; name: string }[]>(`${at}/search_product`, { params: { sku_word } })
+  ApiClient.get<FoundProduct[]>(`${at}/search_product`, { params: { sku_word } })
 export const createShipment = (campaign_id: Id, shipment: NewShipment) =>
   ApiClient.post(`${at}/create_fulfillment`, { campaign_id, ...shipment })
 export const updateTracking = (tracking: SentTracking) =>

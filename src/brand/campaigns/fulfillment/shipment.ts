@@ -28,7 +28,7 @@ export const addressValues = (address?: Recipient) => ({
 export interface ShipmentValues {
   proposal?: Id
   /** A row that is left empty keeps its place. */
-  products: (Id | undefined)[]
+  products: (string | undefined)[]
   address: ReturnType<typeof addressValues>
 }
 

@@ -40,6 +40,7 @@ export const t = defineTexts(
     COLLAB_ADD_TRACKING: 'Add Tracking Code',
     COLLAB_CARRIER: 'Carrier',
     COLLAB_EDIT_TRACKING: 'Edit Tracking Code',
+    COLLAB_SHIPMENT_DETAILS: 'Shipment Details',
     COLLAB_TRACKING_PH: 'Enter Tracking Code',
     COMMON_ADD: 'Add',
     PRODUCTS: 'Products',

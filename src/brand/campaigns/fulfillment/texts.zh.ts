@@ -37,6 +37,7 @@ export default {
   COLLAB_ADD_TRACKING: '添加物流单号',
   COLLAB_CARRIER: '承运商',
   COLLAB_EDIT_TRACKING: '编辑物流单号',
+  COLLAB_SHIPMENT_DETAILS: '物流详情',
   COLLAB_TRACKING_PH: '请输入物流单号',
   COMMON_ADD: '添加',
   PRODUCTS: '商品',

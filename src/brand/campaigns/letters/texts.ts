@@ -24,8 +24,12 @@ export const t = defineTexts(
     CAMP_INFLU_SEND_LETTER_KEY7: 'When it goes out',
     CAMP_INFLU_SEND_LETTER_KEY8: 'Schedule the letter',
     CAMP_INFLU_SEND_LETTER_KEY9: 'Choose a day and time',
+    CAMP_LETTER_FIND: 'input here',
+    CAMP_LETTER_FROM: 'From:',
     CAMP_LETTER_NO_SUBJECT: 'No subject',
     CAMP_LETTER_REMOVE: 'Remove {0}',
+    CAMP_LETTER_SENDING: 'Sending...',
+    CAMP_LETTER_TO: 'To:',
   },
   () => import('./texts.zh'),
 )

@@ -21,6 +21,10 @@ export default {
   CAMP_INFLU_SEND_LETTER_KEY7: '发送时间',
   CAMP_INFLU_SEND_LETTER_KEY8: '定时发送',
   CAMP_INFLU_SEND_LETTER_KEY9: '请选择日期和时间',
+  CAMP_LETTER_FIND: '请输入',
+  CAMP_LETTER_FROM: '发件人：',
   CAMP_LETTER_NO_SUBJECT: '无主题',
   CAMP_LETTER_REMOVE: '移除 {0}',
+  CAMP_LETTER_SENDING: '发送中...',
+  CAMP_LETTER_TO: '收件人：',
 }

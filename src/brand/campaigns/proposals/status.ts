@@ -1,5 +1,6 @@
 import { asksOf, type ProposalPay } from '@/shared/commission/asks'
 import type { ProposalStatus } from './proposals.api'
+import { t } from './texts'
 
 export type RowAction = 'approve' | 'decline' | 'withdraw' | 'contents' | 'pay' | 'bonus' | 'report'
 
@@ -22,9 +23,9 @@ export const statuses = {
 export function payoutChips(proposal: ProposalPay, sign: string) {
   const { price, cps, gift, hasSamples } = asksOf(proposal, sign)
   return [
-    cps && `CPS ${cps.value} ${cps.unit}`,
-    hasSamples && 'Free Sample',
-    gift && 'Gift Card',
-    price && `Proposal Price ${price.value} ${price.unit}`,
+    cps && `${t('CAMP_CREATE_CPS')} ${cps.value} ${cps.unit}`,
+    hasSamples && t('FREE_SAMPLE'),
+    gift && t('CAMP_PROPOSAL_GIFT_CARD'),
+    price && `${t('PROPOSAL_PRICE')} ${price.value} ${price.unit}`,
   ].flatMap((chip) => chip || [])
 }
