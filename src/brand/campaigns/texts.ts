@@ -4,6 +4,7 @@ export const t = defineTexts(
   {
     ACCOUNT_DETAILS_EDIT_KEY9: 'Please select',
     ACTION: 'Actions',
+    ALL: 'All',
     AMAZON_PROMOTION_BREAD: 'Amazon promotions',
     BREAD_COUPON_ATTRBUTION: 'Coupon attribution',
     BREAD_COUPONS: 'Coupons',

@@ -1,6 +1,7 @@
 export default {
   ACCOUNT_DETAILS_EDIT_KEY9: '请选择',
   ACTION: '操作',
+  ALL: '全部',
   AMAZON_PROMOTION_BREAD: '亚马逊促销',
   BREAD_COUPON_ATTRBUTION: '优惠码归因',
   BREAD_COUPONS: '优惠码',

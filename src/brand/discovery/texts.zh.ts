@@ -1,5 +1,5 @@
 export default {
-  BREAD_INFLU_DISCOVERY: '发现达人',
+  BREAD_INFLU_DISCOVERY: '发现红人',
   COMMON_BATCHFOLLOW: '批量关注',
   COMMON_BATCH_INVITE: '批量邀请',
   COMPONENT_PUBLISHER_BENLIST_KEY8: '已取消关注',

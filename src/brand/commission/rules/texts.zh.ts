@@ -19,7 +19,7 @@ export default {
   RULES_MOVE: '移动 {name}：拖动或使用方向键',
   RULES_NO_CONDITIONS: '此规则没有条件。',
   RULES_WALMART_CHANNEL: '渠道',
-  RULES_WALMART_PUBLISHERS: '发布商/达人',
+  RULES_WALMART_PUBLISHERS: '发布商/红人',
   RULES_WALMART_SKU: 'SKU/子 ASIN',
   TOOLS_RULES_CAMPAIGN: '活动',
   TOOLS_RULES_CAMPAIGN_LABEL: '活动',

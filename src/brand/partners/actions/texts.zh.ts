@@ -15,7 +15,7 @@ export default {
   PARTNER_PUBLISHER_KEY105: '其链接将失效，新订单不再产生佣金。',
   PARTNER_PUBLISHER_KEY106: '合作关系将恢复，链接重新生效。',
   PARTNER_PUBLISHER_KEY107: '从计划中移除？',
-  PARTNER_PUBLISHER_KEY108: '恢复这位达人？',
+  PARTNER_PUBLISHER_KEY108: '恢复这位红人？',
   PARTNER_PUBLISHER_KEY109: '这适用于其所有账号，可随时恢复。',
   PARTNER_PUBLISHER_KEY110: '这适用于其所有账号。',
   PARTNER_PUBLISHER_KEY22: '移除该合作伙伴？ | 移除 {count} 个合作伙伴？',

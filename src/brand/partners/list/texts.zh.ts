@@ -1,8 +1,8 @@
 export default {
-  AI_SEARCH_FIND_MORE_INFLUENCERS: '寻找更多达人',
+  AI_SEARCH_FIND_MORE_INFLUENCERS: '寻找更多红人',
   AI_SEARCH_FIND_MORE_PUBLISHERS: '发现更多媒体',
   BRAND_NOT_VERIFIED: '您的品牌需通过验证且项目已开启，才能执行此操作。',
-  BREAD_CAMP_INFLU: '达人',
+  BREAD_CAMP_INFLU: '红人',
   BREAD_MY_PARTNERS: '我的合作伙伴',
   DOWNLOAD_PROCESS_HAS_BEEN_STARTED: '正在准备您的文件',
   GROUP_SELECT1: '移至分组',

@@ -19,7 +19,7 @@ export default {
   GUIDE_FUNDS_BODY: '按照提示预充值 $100 以激活您的账户。',
   GUIDE_NAME: '新用户指南',
   GUIDE_PARTNERS: '合作伙伴',
-  GUIDE_PARTNERS_BODY: '招募合适的内容创作者、达人或媒体，帮助推广您的产品并提高整体转化率。',
+  GUIDE_PARTNERS_BODY: '招募合适的内容创作者、红人或媒体，帮助推广您的产品并提高整体转化率。',
   GUIDE_PRODUCTS: '设置产品白名单',
   GUIDE_PRODUCTS_BODY: '为您想推广的产品设置白名单。',
   GUIDE_REPORTS: '报告',
