@@ -9,6 +9,9 @@ export const formats = {
   Other: 'CAMP_CREATE_OTHER',
 } as const
 
+/** Of a format, or of a platform; most names are the same in all languages. */
+export const wordOf = (name: string) => (name in formats ? t(formats[name as keyof typeof formats]) : name)
+
 export const entriesOf = (value?: string | string[]) =>
   (Array.isArray(value) ? value : (value ?? '').split(',')).filter(Boolean)
 export const platformsOf = (task?: CampaignTask) =>
