@@ -95,11 +95,6 @@ const titles = {
   },
   COMPONENT_SIDE_MENU_KEY14: {
     campaign: 'COMPONENT_SIDE_MENU_KEY15',
-    campaign_influencers: 'COMPONENT_SIDE_MENU_KEY15',
-    campaign_influencers_letter: 'COMPONENT_SIDE_MENU_KEY15',
-    campaign_send_letter: 'COMPONENT_SIDE_MENU_KEY15',
-    campaign_influencers_ledetail: 'COMPONENT_SIDE_MENU_KEY15',
-    campaign_proposals: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_fulfillment: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_contents: 'COMPONENT_SIDE_MENU_KEY15',
     campaign_reporting: 'COMPONENT_SIDE_MENU_KEY15',
