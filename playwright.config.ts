@@ -23,6 +23,10 @@ const args = [
   '--disable-software-rasterizer',
 ]
 
+const site = `--outDir .cache/site-${port}`
+/** The production build, plus the page of widgets. `npm test` has made it already. */
+const build = process.env.SITE_IS_BUILT ? '' : `vite build --mode test --logLevel error ${site} && `
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
@@ -48,8 +52,7 @@ export default defineConfig({
     { name: 'phone', use: { ...devices['Pixel 7'], viewport: { width: 390, height: 844 } }, grep: /@phone/ },
   ],
   webServer: {
-    // The production build, plus the page of widgets.
-    command: `vite build --mode test --logLevel error --outDir .cache/site-${port} && vite preview --outDir .cache/site-${port} --bypass-lock`,
+    command: `${build}vite preview ${site} --bypass-lock`,
     env: { PORT: String(port) },
     port,
     reuseExistingServer: !process.env.CI,

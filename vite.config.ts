@@ -7,6 +7,7 @@ import { chunkGroups } from './scripts/chunks.ts'
 import { guideDiagrams } from './scripts/guide-diagrams.ts'
 import { kitLayer } from './scripts/kit-layer.ts'
 import { leanStart } from './scripts/lean-start.ts'
+import { loadBeside } from './scripts/load-beside.ts'
 import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
 import { sandbox } from './sandbox/plugin.ts'
 
@@ -20,6 +21,7 @@ export default defineConfig({
     components({ dirs: [], dts: false, resolvers: [ElementPlusResolver({ importStyle: 'css' })] }),
     kitLayer(),
     leanStart(),
+    loadBeside(),
     guideDiagrams(),
     sandbox(),
   ],

@@ -6,13 +6,17 @@ type Graph = Rolldown.ChunkingContext
 
 const source = fileURLToPath(new URL('../src/', import.meta.url)).replaceAll('\\', '/')
 
-/** What visits begin with. All that these import goes with them, so a new page changes nothing here. */
-const signIn = ['auth/login/BrandLoginPage.vue', 'auth/login/PartnerLoginPage.vue']
-const frames = [
-  'shared/frame/brand/BrandFrame.vue',
-  'shared/frame/partner/PartnerWebLayout.vue',
-  'brand/dashboard/Dashboard.vue',
-]
+/** What visits begin with, signed out and in. All that these import goes with them, so a new page changes nothing here. */
+export const firstViews = {
+  'brand-out': ['routes.brand.ts', 'auth/login/BrandLoginPage.vue'],
+  'brand-in': ['routes.brand.ts', 'shared/frame/brand/BrandFrame.vue', 'brand/dashboard/Dashboard.vue'],
+  'partner-out': ['routes.partner.ts', 'auth/login/PartnerLoginPage.vue'],
+  'partner-in': ['routes.partner.ts', 'shared/frame/partner/PartnerWebLayout.vue'],
+}
+const screensOf = (...visits: (keyof typeof firstViews)[]) =>
+  visits.flatMap((visit) => firstViews[visit].filter((file) => file.endsWith('.vue')))
+const signIn = screensOf('brand-out', 'partner-out')
+const frames = screensOf('brand-in', 'partner-in')
 
 /** These and our own modules that they import; the bundler adds what those really use of the packages. */
 function withImports(ids: string[], graph: Graph) {
@@ -48,12 +52,20 @@ const ownOf = (folder: string, files: string[]) => (graph: Graph) => {
   return new Set(view.filter((id) => !needed.has(id)))
 }
 
+/** What runs first, with what either route table needs besides: only the tables themselves differ by side. */
+const start = (graph: Graph) =>
+  new Set(
+    [...viewOf(['main.ts', 'routes.brand.ts', 'routes.partner.ts'], graph)].filter(
+      (id) => !/routes(\.\w+)?\.ts$/.test(id),
+    ),
+  )
+
 /**
  * Left alone, the bundler makes a file for every set of pages that share a module: a hundred for one dashboard.
  * A module goes to the first group that takes it.
  */
 export const chunkGroups = (): Rolldown.CodeSplittingGroup[] => [
-  { name: 'start', tags: ['$initial'] },
+  group('start', start, true),
   group('sign-in', ownOf('auth', signIn), false),
   group('controls', (graph) => viewOf(signIn, graph), true),
   // Sign-in on a phone needs it, and must not get the frame with it.

@@ -15,11 +15,9 @@ import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
 import { showStartFailure } from './core/start/failure'
 import { renewSession } from './core/start/renewSession'
-import { routes as brandRoutes } from './routes.brand'
-import { routes as partnerRoutes } from './routes.partner'
 import '@/shared/look/base.css'
 
-const tables = { brand: brandRoutes, partner: partnerRoutes }
+const tables = { brand: () => import('./routes.brand'), partner: () => import('./routes.partner') }
 
 async function start() {
   // The shell puts its bridge there before the page runs.
@@ -44,7 +42,8 @@ async function start() {
   if (isSecondLevelHost()) $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)
   void languagePackLoader()
 
-  const router = createAppRouter(entry.mode, tables[entry.mode])
+  const { routes } = await tables[entry.mode]()
+  const router = createAppRouter(entry.mode, routes)
   if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
   router.isReady().then(native.hideSplashWhenReady, native.hideSplashWhenReady)

@@ -5,9 +5,14 @@ import { chromiumPath } from '../chromium.js'
 export const port = Number((process.env.PORT ??= '4174'))
 export const browser = await chromium.launch({ executablePath: chromiumPath })
 
-/** The time that this share of them doesn't pass. */
-export const at = (times, share) =>
-  times.sort((a, b) => a - b)[Math.floor((times.length - 1) * share)].toFixed(0)
+export const figures = []
+
+/** Puts one time in ms, or the times of several tries, into the table. */
+export function note(what, times) {
+  const sorted = [times].flat().sort((a, b) => a - b)
+  const at = (share) => Number(sorted[Math.floor((sorted.length - 1) * share)].toPrecision(3))
+  figures.push({ what, median: at(0.5), '9 in 10': at(0.9), longest: at(1), tries: sorted.length })
+}
 
 export async function visit(options = { viewport: { width: 1440, height: 900 } }) {
   const context = await browser.newContext({ ...options, baseURL: `http://localhost:${port}` })

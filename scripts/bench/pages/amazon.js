@@ -1,4 +1,4 @@
-import { signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function rulesAndPromotions() {
   const page = await signIn('priya')
@@ -14,7 +14,7 @@ export async function rulesAndPromotions() {
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
     return performance.now() - start
   })
-  console.log(`5,000 pasted ASINs shown as tags after ${pasted.toFixed(0)} ms`)
+  note('5,000 pasted ASINs shown as tags', pasted)
 
   await page.request.get('/a/outside/fill_eligible_partners')
   await page.goto('/brand/campaign/amazon-promotions-v2')
@@ -37,9 +37,8 @@ export async function rulesAndPromotions() {
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
     return performance.now() - start
   })
-  console.log(
-    `a promo code for all of 2,000 partners saved and listed after ${savedAfter.toFixed(0)} ms, its Selected tab drawn in ${selected.toFixed(0)} ms`,
-  )
+  note('promo code for 2,000 partners saved and listed', savedAfter)
+  note('… its Selected tab', selected)
 }
 
 export async function creatorConnections() {
@@ -59,5 +58,5 @@ export async function creatorConnections() {
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
     return performance.now() - start
   })
-  console.log(`100 Creator Connections campaigns drawn in ${campaignsDrawn.toFixed(0)} ms`)
+  note('100 Creator Connections campaigns', campaignsDrawn)
 }

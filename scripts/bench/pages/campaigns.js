@@ -1,4 +1,4 @@
-import { signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function sentProposals() {
   const page = await signIn('nora')
@@ -13,7 +13,7 @@ export async function sentProposals() {
     await new Promise((painted) => setTimeout(painted))
     return performance.now() - start
   })
-  console.log(`100 proposals with 25 columns drawn ${proposals.toFixed(0)} ms after the click`)
+  note('100 proposals of 25 columns', proposals)
 }
 
 export async function campaignList() {
@@ -35,5 +35,5 @@ export async function campaignList() {
     }
     return { count: cards.length, last: times.at(-1) }
   })
-  console.log(`a further page of campaigns, ${appends.count} cards shown: ${appends.last.toFixed(0)} ms`)
+  note(`further page of campaigns, then ${appends.count}`, appends.last)
 }

@@ -1,5 +1,5 @@
 import { devices } from '@playwright/test'
-import { at, signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 const FILTERS = 40
 
@@ -28,7 +28,7 @@ export async function filters() {
     }
     return times
   }, FILTERS)
-  console.log(`${FILTERS} filters: median ${at(times, 0.5)} ms, 9 in 10 within ${at(times, 0.9)} ms`)
+  note('filter of all brands', times)
 }
 
 export async function scrolling() {
@@ -47,7 +47,5 @@ export async function scrolling() {
   const finger = { x: 200, y: 600, yDistance: -4000, speed: 2500, gestureSourceType: 'touch' }
   await devtools.send('Input.synthesizeScrollGesture', finger)
   const frames = await phone.evaluate(() => window.frames_.slice(2))
-  console.log(
-    `${frames.length} frames on a phone with 50 brands: median ${at(frames, 0.5)} ms, 99 in 100 within ${at(frames, 0.99)} ms`,
-  )
+  note('frame while a phone scrolls 50 brands', frames)
 }

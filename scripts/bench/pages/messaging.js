@@ -1,4 +1,4 @@
-import { at, signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function newsletterRecipients() {
   const page = await signIn('nora')
@@ -18,7 +18,7 @@ export async function newsletterRecipients() {
     }
     return times
   })
-  console.log(`a tick among 1,000 recipients: median ${at(recipientTicks, 0.5)} ms`)
+  note('tick among 1,000 recipients', recipientTicks)
 }
 
 export async function olderMessages() {
@@ -36,7 +36,5 @@ export async function olderMessages() {
     }
     return times
   })
-  console.log(
-    `an older page in front of 1,000 messages: median ${at(prepends, 0.5)} ms, its request included`,
-  )
+  note('older page in front of 1,000 messages', prepends)
 }

@@ -1,4 +1,4 @@
-import { at, port, signIn, visit } from '../browser.js'
+import { note, port, signIn, visit } from '../browser.js'
 
 export async function offers() {
   const page = await signIn('ida')
@@ -22,7 +22,7 @@ export async function offers() {
       }
       return times
     })
-  console.log(`from a filter to 50 drawn products: median ${at(grids, 0.5)} ms`)
+  note('filter of 50 products', grids)
 
   await page.request.get('/a/outside/fill_amazon_offers')
   let offerPages = 0
@@ -41,9 +41,7 @@ export async function offers() {
     }
     return times
   })
-  console.log(
-    `scrolling 3,000 Amazon offers: median frame ${at(offerFrames, 0.5)} ms, longest ${at(offerFrames, 1)} ms`,
-  )
+  note('frame while 3,000 Amazon offers scroll', offerFrames)
 
   await page.goto('/partner/ai/search?keywords=Tell me at length')
   const replyFrames = await page
@@ -59,9 +57,7 @@ export async function offers() {
       }
       return times
     })
-  console.log(
-    `a reply of 2,000 pieces: median frame ${at(replyFrames, 0.5)} ms, longest ${at(replyFrames, 1)} ms`,
-  )
+  note('frame while a reply of 2,000 pieces comes', replyFrames)
 }
 
 export async function portal() {
@@ -70,7 +66,7 @@ export async function portal() {
   for (let nth = 0; nth < 5; nth++) {
     await page.goto(`http://zelto.localhost:${port}/offers?aid=100`, { waitUntil: 'commit' })
     await page.waitForFunction(() => document.querySelector('article'), undefined, { polling: 'raf' })
-    firstCards.push(await page.evaluate(() => Math.round(performance.now())))
+    firstCards.push(await page.evaluate(() => performance.now()))
   }
-  console.log(`a portal's first cards after ${firstCards.join(', ')} ms`)
+  note("portal's first cards, opened cold", firstCards)
 }

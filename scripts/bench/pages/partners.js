@@ -1,4 +1,4 @@
-import { at, signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function discovery() {
   const page = await signIn('nora')
@@ -17,7 +17,7 @@ export async function discovery() {
     while (document.querySelector('main [aria-busy=true]'))
     return performance.now() - start
   })
-  console.log(`50 publishers drawn ${applied.toFixed(0)} ms after Apply, its 500 ms of waiting included`)
+  note('filter of 50 publishers, 500 ms of waiting included', applied)
   await page.getByRole('button', { name: 'AI search' }).click()
   await page.getByText('100% match').waitFor()
   const reasoning = await page.getByRole('button', { name: /^Blogs about/ }).evaluate(async (example) => {
@@ -29,7 +29,7 @@ export async function discovery() {
     while (document.querySelectorAll('.thinking li').length < 4) await new Promise(requestAnimationFrame)
     return longest
   })
-  console.log(`longest task while the reasoning streams: ${reasoning ? reasoning.toFixed(0) : 'under 50'} ms`)
+  note('longest task while a reasoning streams (0: under 50)', reasoning)
 }
 
 export async function influencers() {
@@ -41,9 +41,9 @@ export async function influencers() {
     option.click()
     while (document.querySelectorAll('tbody tr').length < 50) await new Promise(requestAnimationFrame)
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
-    return Math.round(performance.now() - start)
+    return performance.now() - start
   })
-  console.log(`50 influencers with their posts drawn after ${fifty} ms, their request included`)
+  note('50 influencers with their posts', fifty)
 }
 
 export async function bulkInvites() {
@@ -70,5 +70,5 @@ export async function bulkInvites() {
     }
     return times
   })
-  console.log(`a key typed beside 1,000 recipients: median ${at(keys, 0.5)} ms`)
+  note('key typed beside 1,000 recipients', keys)
 }

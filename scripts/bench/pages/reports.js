@@ -1,4 +1,4 @@
-import { signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function brandReports() {
   const page = await signIn('nora')
@@ -9,9 +9,9 @@ export async function brandReports() {
       document.querySelectorAll('.chart .echarts svg').length === 2 &&
       !document.querySelector('main [aria-busy=true]')
     await page.waitForFunction(isComplete, undefined, { polling: 'raf' })
-    visits.push(await page.evaluate(() => Math.round(performance.now())))
+    visits.push(await page.evaluate(() => performance.now()))
   }
-  console.log(`dashboard with 300 partners and 50,000 orders complete after ${visits.join(', ')} ms`)
+  note('dashboard of 50,000 orders, opened cold', visits)
 
   const toYear = Math.floor(Date.now() / 1000)
   await page.evaluate(() => localStorage.setItem('11842-global-info', '{"reportPageSize":100}'))
@@ -26,9 +26,9 @@ export async function brandReports() {
       document.querySelector('main [aria-busy=true]')
     )
       await new Promise(requestAnimationFrame)
-    return Math.round(performance.now() - start)
+    return performance.now() - start
   })
-  console.log(`report of a year by publisher, 100 rows, complete after ${byPublisher} ms`)
+  note('report of a year by publisher, 100 rows', byPublisher)
 
   await page.goto('/brand/reports/transaction')
   await page.locator('.pager .size').click()
@@ -40,9 +40,10 @@ export async function brandReports() {
     const shown = performance.now()
     document.querySelector('.orders thead input').click()
     await painted()
-    return [shown - start, performance.now() - shown].map(Math.round)
+    return [shown - start, performance.now() - shown]
   })
-  console.log(`100 orders drawn after ${drawn} ms, ticked in ${ticked} ms`)
+  note('100 orders', drawn)
+  note('… all of them ticked', ticked)
 }
 
 export async function partnerTransactions() {
@@ -58,5 +59,5 @@ export async function partnerTransactions() {
     await new Promise((done) => setTimeout(done))
     return performance.now() - start
   })
-  console.log(`50 transactions with 32 columns drawn ${drawnAfter.toFixed(0)} ms after the click`)
+  note('50 transactions of 32 columns', drawnAfter)
 }

@@ -1,4 +1,4 @@
-import { at, signIn } from '../browser.js'
+import { note, signIn } from '../browser.js'
 
 export async function widgets() {
   const page = await signIn('nora')
@@ -17,9 +17,7 @@ export async function widgets() {
       }
       return times
     })
-  console.log(
-    `table of 100 rows and 30 columns drawn in ${draws[0].toFixed(0)} ms, then median ${at(draws, 0.5)} ms`,
-  )
+  note('table of 100 rows and 30 columns', draws)
 
   await page.goto('/brand/widgets?only=VirtualScrollList')
   const jumps = await page
@@ -35,5 +33,5 @@ export async function widgets() {
       }
       return times
     })
-  console.log(`dragging through 10,000 rows: median frame ${at(jumps, 0.5)} ms, longest ${at(jumps, 1)} ms`)
+  note('frame while 10,000 rows are dragged through', jumps)
 }

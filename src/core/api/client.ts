@@ -151,7 +151,8 @@ async function perform(
     toast.warning(t('APP_OFFLINE_MESSAGE'), { key: 'offline' })
     return failed('offline', t('APP_OFFLINE_MESSAGE'))
   }
-  const base = await resolveApiBase()
+  const found = resolveApiBase()
+  const base = typeof found === 'string' ? found : await found
   const url = rewriteForBase(path, base)
   let isStamped = options.isVerifyPoW
   for (let sending = 1; ; sending++) {

@@ -37,12 +37,15 @@ function backToPrimary(isReachable: boolean) {
   local.remove('qx_api_host')
 }
 
-/** The host to call: the primary one, or its stand-in where a page of the primary host can't reach it. */
-export async function resolveApiBase() {
+const reachable = () => (useFallback ? API_HOST_FALLBACK : APP_CONFIG.API_HOST)
+
+/**
+ * The host to call: the primary one, or its stand-in where a page of the primary host can't reach it.
+ * Without a stand-in it is known at once, so that a page's requests leave before the page is drawn.
+ */
+export function resolveApiBase(): string | Promise<string> {
   const hasFallback = location.hostname === API_FALLBACK_HOST && APP_CONFIG.API_HOST !== API_HOST_FALLBACK
-  if (!hasFallback) return APP_CONFIG.API_HOST
-  await (resolving ??= choose())
-  return useFallback ? API_HOST_FALLBACK : APP_CONFIG.API_HOST
+  return hasFallback ? (resolving ??= choose()).then(reachable) : APP_CONFIG.API_HOST
 }
 
 /** Absolute addresses follow to the stand-in only where it answers them. */

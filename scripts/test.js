@@ -1,0 +1,41 @@
+// All that must pass. What needs no browser runs side by side, and the journeys walk through the site built meanwhile.
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { availableParallelism, totalmem } from 'node:os'
+import './chromium.js'
+
+const PORT = process.env.PORT ?? '4173'
+/** Type check and linter take 3 GB each. */
+const HAS_ROOM = availableParallelism() >= 4 && totalmem() > 12e9
+
+const checks = {
+  types: 'npm run --silent types',
+  lint: 'npm run --silent lint',
+  build: `vite build --mode test --logLevel error --outDir .cache/site-${PORT}`,
+  unit: 'npm run --silent unit -- --reporter=dot',
+}
+
+async function run(name) {
+  const start = Date.now()
+  const check = spawn(checks[name], { shell: true })
+  const said = []
+  for (const stream of [check.stdout, check.stderr]) stream.on('data', (piece) => said.push(piece))
+  const [code] = await once(check, 'close')
+  // In one piece, so that nobody has to sort out whose line is whose.
+  process.stdout.write(Buffer.concat(said))
+  console.log(
+    `${name}: ${code === 0 ? 'passed' : 'FAILED'} after ${Math.round((Date.now() - start) / 1000)} s`,
+  )
+  return code === 0
+}
+
+const results = HAS_ROOM ? Object.keys(checks).map(run) : []
+if (!HAS_ROOM) for (const name of Object.keys(checks)) results.push(await run(name))
+// Every check runs, so that one run tells all that is wrong.
+if ((await Promise.all(results)).includes(false)) process.exit(1)
+
+const journeys = spawn('playwright', ['test'], {
+  stdio: 'inherit',
+  env: { ...process.env, PORT, SITE_IS_BUILT: 'yes' },
+})
+process.exitCode = (await once(journeys, 'exit'))[0] ?? 1
