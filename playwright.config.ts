@@ -30,6 +30,8 @@ const build = process.env.SITE_IS_BUILT ? '' : `vite build --mode test --logLeve
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
+  // The browsers take nine tenths of the time, the one server thread the rest: it can serve more than half the cores.
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
   // A wait ends as soon as it is met, so room costs nothing, and a busy machine needs it.

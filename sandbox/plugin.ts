@@ -65,6 +65,7 @@ export function sandbox(): Plugin {
       const load = () => server.ssrLoadModule(entry) as Promise<BackEnd>
       server.middlewares.use(answer(load))
       listen(server.httpServer, load)
+      server.httpServer?.once('listening', load)
       const { printUrls } = server
       server.printUrls = () => {
         printUrls()
@@ -77,6 +78,8 @@ export function sandbox(): Plugin {
       const load = () => runnerImport<BackEnd>(entry, { resolve: { alias: server.config.resolve.alias } })
       const loadOnce = () => (loaded ??= load().then(({ module }) => module))
       server.middlewares.use(answer(loadOnce))
+      // Nobody has to wait for it who comes a few seconds later.
+      server.httpServer?.once('listening', loadOnce)
       listen(server.httpServer, loadOnce)
       // Closing an idle line races with the client that is just taking it up again.
       Object.assign(server.httpServer, { keepAliveTimeout: 0 })

@@ -6,7 +6,10 @@ import { randomFrom } from './random'
 import { sum, toCents } from './sums'
 import type { World } from './world'
 
-type Sale = Pick<Order, 'id' | 'uid' | 'time' | 'day' | 'amount' | 'commission' | 'approved' | 'paid'> & {
+export type Sale = Pick<
+  Order,
+  'id' | 'uid' | 'time' | 'day' | 'amount' | 'commission' | 'approved' | 'paid'
+> & {
   status: LineStatus
 }
 type Ware = Pick<

@@ -1,7 +1,8 @@
+import { once } from 'es-toolkit'
 import { brands, type Brand } from './brands.records'
 import { DAY_SECONDS, dayNumber, dayText, offsetOf } from './days'
 import type { Clicks, LineStatus, Order } from './order'
-import { detailing } from './order-samples'
+import { type Sale, detailing } from './order-samples'
 import type { Random } from './random'
 import { popular, type Relation } from './relations.records'
 import { records } from './world'
@@ -72,9 +73,8 @@ export const resultsOf = (relation: Relation) =>
     // A few bring most of it.
     const reach = (id === popular ? 95 : 45) * random.next() ** 4 + 0.4
     const conversion = 0.012 + 0.03 * random.next()
-    const inDetail = detailing(world, brand, channel)
     const clicks: Clicks[] = []
-    const orders: Order[] = []
+    const sales: Sale[] = []
 
     const [first, last] = life(relation, brand, today, random)
     for (let day = first; day <= last; day++) {
@@ -87,8 +87,8 @@ export const resultsOf = (relation: Relation) =>
         const second = (0.3 + 0.7 * Math.sqrt(random.next())) * part * DAY_SECONDS
         const amount = Math.round(basket * (0.4 + 1.8 * random.next() ** 2) * 100) / 100
         const status = statusOf(today - day, random)
-        const sale = {
-          id: (id * 1e5 + (channel % 1e5)) * 1e4 + orders.length,
+        sales.push({
+          id: (id * 1e5 + (channel % 1e5)) * 1e4 + sales.length,
           uid,
           time: Math.floor(day * DAY_SECONDS + second - offset),
           day: text,
@@ -97,9 +97,18 @@ export const resultsOf = (relation: Relation) =>
           status,
           approved: status === 'effective' || status === 'paid' ? days.get(day + APPROVED_AFTER)!.text : '',
           paid: status === 'paid' ? days.get(day + PAID_AFTER)!.text : '',
-        }
-        orders.push(frozen(inDetail(sale)))
+        })
       }
     }
-    return { orders, clicks }
+    // Most of the time goes into the details, and most lists only look at clicks.
+    const detailed = once(() => {
+      const inDetail = detailing(world, brand, channel)
+      return sales.map((sale) => frozen(inDetail(sale)))
+    })
+    return {
+      clicks,
+      get orders() {
+        return detailed()
+      },
+    }
   })

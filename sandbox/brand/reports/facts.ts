@@ -19,7 +19,7 @@ import {
 } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
 import { groupOf } from '../groups.records'
-import { type Tally, filterOf, nothing } from './tally'
+import { type Tally, filterOf } from './tally'
 
 /** Who brought something. */
 export interface Source {
@@ -64,10 +64,23 @@ export function factsOf(call: BrandCall, brand: Brand, days: Days): Fact[] {
   const sourceOf = sourcesIn(call.world, brand)
   const money = (amount: number) => toCents(convert(amount, brand.currency, call.brand.currency))
 
-  const facts = clicksOf(call.world, asked).map(({ channel, day, clicks }): Fact => {
-    const device = devices[(channel + Number(day.slice(-2))) % devices.length]!
-    return { ...nothing, brand, source: sourceOf(channel), day, device, clicks }
-  })
+  // Both kinds name the same fields in the same order: mixed or spread, a hundred thousand take several times as long.
+  const facts = clicksOf(call.world, asked).map(({ channel, day, clicks }): Fact => ({
+    brand,
+    source: sourceOf(channel),
+    day,
+    device: devices[(channel + Number(day.slice(-2))) % devices.length]!,
+    order: undefined,
+    line: undefined,
+    clicks,
+    orders: 0,
+    quantity: 0,
+    sales: 0,
+    voided: 0,
+    commission: 0,
+    fee: 0,
+    bonus: 0,
+  }))
   for (const order of ordersOf(call.world, asked)) {
     partsOf(order).forEach((part, place) =>
       facts.push({

@@ -15,21 +15,26 @@ export interface Entry {
   amount: number
 }
 
-const earliest = (days: string[]) => days.reduce((first, one) => (one < first ? one : first), day(0))
+const earliest = (days: string[], latest = day(0)) =>
+  days.reduce((first, one) => (one < first ? one : first), latest)
 
 function entriesOf(facts: Fact[]) {
-  const approved = facts.flatMap(({ order, line, ...fact }) => {
-    if (!order || fact.status !== 'effective') return []
+  const today = day(0)
+  const approved = facts.flatMap(({ order, line, status, brand, commission }) => {
+    if (!order || status !== 'effective') return []
     const payment_id = (line ?? order).status === 'paid' ? paymentOf(order) : 0
     const type = order.type === 'merchant_bonus' ? ('Bonus' as const) : ('Order' as const)
-    return { ...fact, order, payment_id, type, payment_sn: billOf(order) }
+    return { brand, commission, order, payment_id, type, payment_sn: billOf(order) }
   })
   return grouped(approved, ({ payment_id, payment_sn, type }) => [payment_id, payment_sn, type].join()).map(
     ([, own]): Entry => {
       const { payment_id, payment_sn, type, brand } = own[0]!
       const count = new Set(own.map(({ order }) => order)).size
       return {
-        date: earliest(own.map(({ order }) => order.approved)),
+        date: earliest(
+          own.map(({ order }) => order.approved),
+          today,
+        ),
         payment_sn,
         payment_id,
         type,
