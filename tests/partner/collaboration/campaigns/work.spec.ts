@@ -99,7 +99,7 @@ test('a draft is handed in, sent back, approved and posted; its payment is the s
   await brand.goto(tab('payments', 3101))
   await expect(row(brand, '500002')).toContainText('$249.50')
   await brand.goto(tab('reporting', 3101))
-  await expect(figure(brand, 'Spend')).toHaveText('$ 249.50')
+  await expect(figure(brand, 'Spend')).toHaveText('$249.50')
   expect(before - (await estimated())).toBeCloseTo(249.5)
   await expect(row(page, '500002')).toContainText('$249.50')
 })
