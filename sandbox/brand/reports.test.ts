@@ -73,8 +73,23 @@ it('every grouping of two brands adds up to its totals and to the cards; other b
     const { total, data } = await ask<{ total: Figures; data: Figures[] }>(
       `/a/performance/list_v2?${asked}&arranged_by=${by}`,
     )
-    expect([sums(data), sums([total])], by).toEqual([expected, expected])
+    // An order with two products counts for both.
+    const added = by === 'product' ? expected.with(1, expect.any(Number) as number) : expected
+    expect([sums(data), sums([total])], by).toEqual([added, expected])
     for (const row of data) if (row.group_list) expect(sums(row.group_list)).toEqual(sums([row]))
   }
   expect(await ask('/a/performance/list_v2?m_id=63304')).toBeFalsy()
+})
+
+it('a product has as many orders as are listed behind it', async () => {
+  const ask = await session('nora', 11842)
+  const [from, to] = [dayjs().subtract(9, 'day').unix(), dayjs().unix()]
+  const { data } = await ask<{ data: (Figures & { sku_id: string })[] }>(
+    `/a/performance/list_v2?m_id=61842&arranged_by=product&sort_by=orders&start_date=${from}&end_date=${to}`,
+  )
+  const { sku_id, orders } = data[0]!
+  const { total_size } = await ask<{ total_size: number }>(
+    `/a/transaction/list4?m_id[]=61842&trans_keywords=${sku_id}&trans_time_start=${from}&trans_time_end=${to}`,
+  )
+  expect(total_size).toBe(Number(orders.replace(',', '')))
 })

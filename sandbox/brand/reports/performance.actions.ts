@@ -74,12 +74,23 @@ const groupings: Record<string, Grouping> = {
   ],
 }
 
+/** An order stands in the row of every product that it has. */
+function countedAnew(facts: Fact[]) {
+  const counted = new Set<Fact['order']>([undefined])
+  return facts.map((fact) => {
+    const orders = Number(!counted.has(fact.order))
+    counted.add(fact.order)
+    return { ...fact, orders }
+  })
+}
+
 function report(call: BrandCall) {
   checkScope(call, 'view_reports_menu')
   const by = call.input.text('arranged_by', 'time')
   const [keyOf, rowOf] = groupings[by] ?? refuse(1, 'The report cannot be arranged like this')
   const facts = filteredFacts(call, daysAsked(call))
-  return { by, facts, rowOf, groups: ranked(groupsOf(facts, keyOf), call.input, by === 'time') }
+  const groups = groupsOf(facts, keyOf).map((group) => (by === 'product' ? countedAnew(group) : group))
+  return { by, facts, rowOf, groups: ranked(groups, call.input, by === 'time') }
 }
 
 const channelRows = (call: BrandCall, facts: Fact[]) =>

@@ -22,5 +22,5 @@ export default {
   TABLE_SELECT: '选择 {name}',
   TOTAL: '合计',
   TRANS_KEY24: '日期',
-  TRANS_KEY27: '发布商',
+  TRANS_KEY27: '媒体',
 }

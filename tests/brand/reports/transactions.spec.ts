@@ -8,6 +8,7 @@ const PAGE = '/brand/reports/transaction'
 const PENDING = `${PAGE}?m_id=61842&trans_status=new`
 const ALL = 'transaction/batch_sku_edit_status_all'
 const title = (page: Page) => page.getByRole('heading', { name: /^(Details|Orders) \(/ })
+const counted = (count: number) => `(${count.toLocaleString('en-US')})`
 const tick = (page: Page, nth: number) => rows(page).nth(nth).getByRole('checkbox')
 const tickAll = async (page: Page) => {
   await page.locator('thead').getByRole('checkbox').click()
@@ -38,7 +39,7 @@ test("a publisher's figure and a bill lead to their orders", async ({ page, cont
   const opening = context.waitForEvent('page')
   await figure.click()
   const tab = await opening
-  await expect(title(tab)).toHaveText(`Details (${count})`)
+  await expect(title(tab)).toHaveText(`Details ${counted(count)}`)
   await button(tab, 'Export').click()
   await expect(tab.getByText('Transactions is being prepared.')).toBeVisible()
   await tab.close()
@@ -70,7 +71,7 @@ test("a network's figure lists its orders; locking all pages spares the brand's 
   const figure = rows(page).first().locator('.orders')
   const count = numberIn(await figure.textContent())
   await figure.click()
-  await expect(title(page)).toHaveText(`Orders (${count})`)
+  await expect(title(page)).toHaveText(`Orders ${counted(count)}`)
   const download = Promise.race([
     page.waitForEvent('download'),
     context.waitForEvent('page').then((tab) => tab.waitForEvent('download')),
@@ -172,7 +173,7 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
   await upload()
   await expect(page.getByRole('dialog')).toContainText('Test order')
   await button(page, 'Confirm').click()
-  await expect(title(page)).toHaveText(`Details (${count - 2})`)
+  await expect(title(page)).toHaveText(`Details ${counted(count - 2)}`)
 
   await button(page, 'Add order').click()
   const dialog = page.getByRole('dialog', { name: 'Manual order' })
@@ -212,5 +213,5 @@ test('recent orders each show their own row, and one is locked @phone', async ({
   const count = numberIn(await title(page).textContent())
   await tick(page, 0).click()
   await button(page, 'Lock').click()
-  await expect(title(page)).toHaveText(`Details (${count - 1})`)
+  await expect(title(page)).toHaveText(`Details ${counted(count - 1)}`)
 })

@@ -43,7 +43,6 @@ export const reportMetricCards = {
 } satisfies Record<string, ReportText>
 
 export type Metric = keyof typeof reportMetricCards
-export const moneyMetrics: Metric[] = ['sales', 'commissions', 'network_fee', 'total_spend']
 
 /** Links name a metric by the `type` of the former report's tabs. */
 export const metricOfType = new Map<unknown, Metric>([
