@@ -126,7 +126,7 @@ const titles = {
     acc_creator: 'ROUTE_CAMP_ACC_KEY1',
     acc_asin: 'ROUTE_CAMP_ACC_KEY1',
     acc_detail: 'ROUTE_CAMP_ACC_KEY1',
-    acc_history: 'ROUTE_CAMP_ACC_KEY1',
+    acc_history: 'BREAD_UP_HISTORY',
     deal_site: 'COMPONENT_SIDE_MENU_KEY16',
     rate_card_discovery: 'COLLAB_RATE_CARD_DISCOVERY',
     rate_card_discovery_detail: 'COLLAB_RATE_CARD_DISCOVERY',

@@ -150,7 +150,8 @@ test('uploaded lines reach the reports, and bad ones the error file', async ({ p
   await rowWith(page, 'two.csv').getByRole('link', { name: 'View transactions' }).click()
   await expect(page).toHaveURL(/acc_upload_id/)
   await expect(page.getByText('1 - 2 of 2', { exact: true })).toBeVisible()
-  await page.goto(CENTRE)
+  await page.goBack()
+  await page.getByRole('link', { name: 'Amazon Creator Connections' }).click()
   expect(await sales(page, world)).toBeCloseTo(before + 4 * 180)
 })
 

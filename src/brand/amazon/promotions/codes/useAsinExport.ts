@@ -12,9 +12,9 @@ export function useAsinExport() {
     busy,
     ofStore: (amazon_shop_id: Id | null) =>
       amazon_shop_id
-        ? download(() => getAsins({ type: 'white_asin', amazon_shop_id }), 'Whitelist ASINs', CSV)
+        ? download(() => getAsins({ type: 'white_asin', amazon_shop_id }), 'Whitelist ASINs', { type: CSV })
         : toast.error(missing('PROMOCODE_KEY4')),
     ofCode: ({ id, title = '' }: AmazonPromoCode) =>
-      download(() => getAsins({ type: 'promo_code_asin', id }), `Promotion ASINs_${title}`, CSV),
+      download(() => getAsins({ type: 'promo_code_asin', id }), `Promotion ASINs_${title}`, { type: CSV }),
   }
 }

@@ -155,6 +155,9 @@ export const t = defineTexts(
     PROMOTION_CODE_EXAMPLE: 'e.g. SAVE20OFF',
     PROMOTION_PRIVATE_RULE: '{id} (private)',
     PROMOTION_NONE_YET: 'No promotions yet',
+    AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
+      'Some rows failed validation. Please download the error file and fix the issues.',
+    COMPONENT_SIDE_MENU_KEY16_1: 'Promo codes',
     PROMOTION_FIRST_GENERATION: 'Promotions of the earlier kind',
   },
   () => import('./texts.zh'),
