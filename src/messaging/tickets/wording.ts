@@ -14,6 +14,6 @@ export const categoryOf = ({ type }: Ticket) =>
 export const statuses = () =>
   [
     { value: 'CLOSED', label: t('TICKET_DETAIL_SELECT_OPTION1'), tone: 'info' },
-    { value: 'PROCESS', label: t('TICKET_DETAIL_SELECT_OPTION2'), tone: 'warning' },
+    { value: 'PROCESS', label: t('TICKET_DETAIL_SELECT_OPTION2'), tone: 'primary' },
     { value: 'OPEN', label: t('TICKET_DETAIL_SELECT_OPTION3'), tone: 'success' },
   ] as const

@@ -24,12 +24,12 @@ export type NoticeTab = 'all' | 'unread'
 
 interface NoticePage {
   /** To brands, by day; what is older is `unread` where only those were asked for. */
-  today?: Notice[]
-  yesterday?: Notice[]
-  earlier?: Notice[]
-  unread?: Notice[]
+  today?: Notice[] | null
+  yesterday?: Notice[] | null
+  earlier?: Notice[] | null
+  unread?: Notice[] | null
   /** To partners. */
-  list?: Notice[]
+  list?: Notice[] | null
   cursor: Id
   has_next: boolean
 }

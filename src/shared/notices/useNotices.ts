@@ -53,9 +53,9 @@ export function useNotices() {
     busy.value = false
     failure.value = answer.ok || isSilent(answer) ? undefined : answer
     if (!answer.ok) return say(answer)
-    const { today = [], yesterday = [], earlier, unread, list } = answer.data
-    groups.value.today!.push(...today)
-    groups.value.yesterday!.push(...yesterday)
+    const { today, yesterday, earlier, unread, list } = answer.data
+    groups.value.today!.push(...(today ?? []))
+    groups.value.yesterday!.push(...(yesterday ?? []))
     groups.value.earlier!.push(...(list ?? (mode.value === 'all' ? earlier : unread) ?? []))
     cursor = answer.data.cursor
     hasNext.value = answer.data.has_next

@@ -8,7 +8,9 @@ test('the bell opens the notices, and reading one lowers its count @phone', asyn
   const count = Number(await bell.locator('.qx-count').textContent())
   await bell.click()
   await expect(page).toHaveURL(/\/brand\/notifications$/)
-  await page.locator('.is-unread .notice__title').first().click()
+  const unread = page.locator('.notice.is-unread')
+  await unread.filter({ hasText: 'Financial' }).first().locator('.qx-html').click()
+  await unread.filter({ hasText: 'Affiliate' }).first().locator('.notice__title').click()
   await expect(page.getByRole('button', { name: /Mark all/ })).toContainText(`(${count - 1})`)
 })
 
@@ -48,6 +50,11 @@ test('an application is accepted from the message list, and both sides see a mem
 test('a partner searches the announcements and reads one', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto('/partner/announcements_detail?id=9100')
+  await page.getByRole('listitem', { name: 'page 3' }).click()
+  await expect(page.getByRole('table').getByRole('link')).toHaveCount(6)
+  await page.getByRole('combobox', { name: 'Rows a page' }).press('Enter')
+  await page.getByRole('option', { name: '25 a page' }).click()
+  await expect(page.getByRole('table').getByRole('link')).toHaveCount(25)
   await page.getByRole('textbox', { name: 'Search' }).fill('tax')
   await page.getByRole('button', { name: 'Search' }).click()
   await expect(page.getByRole('table').getByRole('link')).toHaveCount(1)

@@ -13,7 +13,7 @@ const titles = {
   '': {
     newsLetters: 'COMMON_INBOX',
     appNotifications: 'COMPONENT_NOTICE_MODAL_KAY1',
-    message: 'COMMON_INBOX',
+    message: 'BREAD_MESSAGE',
     tickets: 'BREAD_TICKETS',
     submit: 'BREAD_TICKETS',
     ticketsDetail: 'BREAD_TICKETS',

@@ -4,6 +4,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const appText = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
+    BREAD_MESSAGE: 'Message',
     BREAD_UP_HISTORY: 'Upload history',
     BREAD_VANTORAI: 'AI writing',
     COMPONENT_CHAT_KEY1: 'Inbox',

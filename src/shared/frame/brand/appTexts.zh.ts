@@ -1,5 +1,6 @@
 export default {
   ACCOUNT_DETAILS_KEY8: '订单设置',
+  BREAD_MESSAGE: '消息',
   BREAD_UP_HISTORY: '上传记录',
   BREAD_VANTORAI: 'AI 写作',
   COMPONENT_CHAT_KEY1: '收件箱',
