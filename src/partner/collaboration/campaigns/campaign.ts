@@ -56,6 +56,9 @@ export function askChips(
   ]
 }
 
+/** "DraftUploaded" in words. */
+export const statusWords = (status: string) => status.replace(/([a-z])(?=[A-Z])/g, '$1 ')
+
 /** "2 videos" */
 export const taskText = ({ quantity, format }: { quantity: Id; format?: string }) =>
   `${quantity} ${(entriesOf(format)[0] ?? '').toLowerCase()}${Number(quantity) > 1 ? 's' : ''}`

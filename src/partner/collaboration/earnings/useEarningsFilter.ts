@@ -9,11 +9,22 @@ import { t } from './texts'
 const optionsOf = (names?: Record<string, string>) =>
   Object.entries(names ?? {}).map(([value, label]) => ({ value, label }))
 
-/** The menus keep the options of the first answer. The search shares `proposal_id` with a menu: the later one counts. */
+/** The menus keep the options of the first answer. */
 export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
   const filter = reactive<EarningsFilter>({})
   const first = shallowRef<EarningsPage>()
   const chosen = reactive<Partial<Record<keyof EarningsFilter, SelectOption[]>>>({})
+
+  const word = ref('')
+  // A menu may ask for the same field: the later one counts, and the other is taken back.
+  const searched = computed({
+    get: () => word.value,
+    set(typed) {
+      word.value = typed
+      chosen.proposal_id = []
+      filter.proposal_id = typed || undefined
+    },
+  })
 
   const menus = computed(() => {
     const kinds = Object.entries(compensationTypes)
@@ -22,6 +33,7 @@ export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
     const menu = (field: keyof EarningsFilter, title: string, options: SelectOption[]) => ({
       ...{ title, options, selected: chosen[field] ?? [] },
       onSelected(next: SelectOption[]) {
+        if (field === 'proposal_id') word.value = ''
         chosen[field] = next
         filter[field] = next.map(({ value }) => value).join(',') || undefined
       },
@@ -51,5 +63,5 @@ export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
     })),
   ])
 
-  return { filter, first, menus, days, chips }
+  return { filter, first, searched, menus, days, chips }
 }
