@@ -3,6 +3,7 @@ import { type Answer, useAction } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { type ShippingAddress, removeAddress, setDefaultAddress } from './addresses.api'
+import { t } from './texts'
 
 /** What can be done to the addresses of a list; `<AddressDialogs :book>` asks and edits. */
 export function useAddressBook(reload: () => unknown) {
@@ -18,7 +19,7 @@ export function useAddressBook(reload: () => unknown) {
   async function change(...what: Parameters<typeof run>) {
     const answer = await run(...what)
     if (!answer?.ok) return
-    toast.success(answer.message)
+    toast.success(answer.message || t('ALL_SUCCESS'))
     close()
     reload()
   }

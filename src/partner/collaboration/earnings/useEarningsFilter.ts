@@ -1,3 +1,4 @@
+import { isPlainObject } from 'es-toolkit'
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { inZone } from '@/core/dates'
 import type { DayRange } from '@/shared/dates/days'
@@ -6,8 +7,9 @@ import { type SelectOption, toggle } from '@/shared/selectors/options'
 import { compensationTypes, type EarningsFilter, type EarningsPage, type EarningsSource } from './earnings'
 import { t } from './texts'
 
+/** Without any names the server may send a list. */
 const optionsOf = (names?: Record<string, string>) =>
-  Object.entries(names ?? {}).map(([value, label]) => ({ value, label }))
+  isPlainObject(names) ? Object.entries(names).map(([value, label]) => ({ value, label })) : []
 
 /** The menus keep the options of the first answer. */
 export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
