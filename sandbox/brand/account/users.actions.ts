@@ -26,6 +26,7 @@ const node = (name: string) => ({
     .replace('text_email_banner_image_coupon', 'creatives')
     .replace(/_trans$/, '_orders')
     .replace(/_(menu|v2)$/, '')
+    .replace('center', 'centre')
     .replaceAll('_', ' ')
     .replace(/^ai\b|^ppc|^api|^./, (start) => start.toUpperCase()),
 })

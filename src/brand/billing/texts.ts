@@ -71,6 +71,7 @@ export const t = defineTexts(
     CONPONENT_BILL_MODAL_KEY54: 'Enter an amount above 0',
     CONPONENT_BILL_MODAL_KEY72: 'Alipay',
     PAY_ADDRESS_MISSING: "The provider's page cannot be opened. Try again later.",
+    PAY_CARDS_LOST: 'The saved cards did not load.',
     PAY_RETURN_BILLING: 'Go to payments',
     PAY_RETURN_CANCELLED: 'The payment was cancelled',
     PAY_RETURN_CANCELLED_HINT: 'Nothing was charged.',

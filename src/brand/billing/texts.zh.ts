@@ -66,6 +66,7 @@ export default {
   CONPONENT_BILL_MODAL_KEY54: '请输入大于 0 的金额',
   CONPONENT_BILL_MODAL_KEY72: '支付宝',
   PAY_ADDRESS_MISSING: '无法打开服务商页面，请稍后重试。',
+  PAY_CARDS_LOST: '未能加载已保存的银行卡。',
   PAY_RETURN_BILLING: '前往付款页面',
   PAY_RETURN_CANCELLED: '付款已取消',
   PAY_RETURN_CANCELLED_HINT: '未产生任何扣款。',

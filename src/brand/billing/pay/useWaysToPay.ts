@@ -1,9 +1,9 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
-import { sayFailure, useLoad } from '@/core/api'
+import { computed, reactive, ref } from 'vue'
+import { useLoad } from '@/core/api'
 import type { PayInfo } from '@/core/session/brandStore'
 import { type Id, isSet, sameId } from '@/core/session/records'
 import { useBrandGlobal } from '@/shared/global/useBrandGlobal'
-import { type SavedPaymentMethod, listCards } from '../cards/cards.api'
+import { listCards } from '../cards/cards.api'
 import { centsOf } from '../money'
 import { useMoney } from '../useMoney'
 import { canConfirm, offersFor } from './offers'
@@ -19,20 +19,18 @@ export function useWaysToPay(payment: PayInfo) {
   const isDollar = !isSet(accountDetails.value.base_currency?.has_base_currency)
   const offers = offersFor({ isDollar, isShopifyOnly, isShopify: isMainShopifyUser.value }, payment.type)
 
-  const cards = shallowRef<SavedPaymentMethod[]>([])
+  const saved = useLoad(listCards)
+  const cards = computed(() => saved.data.value ?? [])
   const chosen = ref<Id>()
   const isNewCard = ref(false)
   const choices = reactive({ isSaved: true, isDefault: true, isAutoRecharge: true })
 
   async function loadCards() {
-    if (!offers.cards) return
-    const answer = await listCards()
-    if (answer.ok) cards.value = answer.data ?? []
-    else sayFailure(answer)
+    if (offers.cards) await saved.load()
   }
 
   function dropCard(id: Id) {
-    cards.value = cards.value.filter((card) => !sameId(card.id, id))
+    saved.data.value = cards.value.filter((card) => !sameId(card.id, id))
     chosen.value = undefined
   }
 
@@ -56,6 +54,7 @@ export function useWaysToPay(payment: PayInfo) {
     quote,
     offers,
     cards,
+    cardsFailure: saved.failure,
     chosen,
     isNewCard,
     choices,
