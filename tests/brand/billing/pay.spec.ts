@@ -28,7 +28,9 @@ test('bills, a prepayment and a bonus are paid, each once', async ({ page, world
     { input: { payment_method: 'balance', payment_type: 'support_fee' } },
   ])
 
+  await world.fault('payment/remote_pay_method_list', { mode: 'refuse', message: 'Not now', times: 1 })
   await openBill(page, 'Deal Lantern')
+  await button(payDialog(page), 'Try again').click()
   await expect(card(page, '1881').getByRole('radio')).toBeChecked()
   await expect(payDialog(page).getByRole('radio', { name: /Available/ })).toBeDisabled()
   await expect(confirm(page)).toHaveText(/Pay \$1,312\.3\d/)
