@@ -29,5 +29,5 @@ export function senderName({ from_type, from_id }: MessageEntry, { mediumid2info
 /** Only the first of several entries with the same time has it. */
 export const timeLabels = (messages: BrandMessages['data']) =>
   messages
-    .map(({ from }) => timeAgo(from.created_time, 'en').replace('a month ago', '1 month ago'))
+    .map(({ from }) => timeAgo(from.created_time).replace('a month ago', '1 month ago'))
     .map((text, place, all) => (text === all[place - 1] ? '' : text))

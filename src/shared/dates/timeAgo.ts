@@ -6,9 +6,9 @@ import type { Id } from '@/core/session/records'
 dayjs.extend(relativeTime)
 
 /** Such as "3 days ago". A device whose clock is behind the server's doesn't say "in a minute". */
-export function timeAgo(seconds: Id, language = clockAt(0).locale()) {
+export function timeAgo(seconds: Id) {
   return dayjs(Math.min(Number(seconds) * 1000, Date.now()))
-    .locale(language)
+    .locale(clockAt(0).locale())
     .fromNow()
 }
 
