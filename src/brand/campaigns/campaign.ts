@@ -1,5 +1,4 @@
 import { upperFirst } from 'es-toolkit'
-import type { Ref } from 'vue'
 import { useRoute } from 'vue-router'
 import { DAY, inZone } from '@/core/dates'
 import { formatTime } from '@/core/format'
@@ -30,15 +29,6 @@ export const daysOf = (start?: Id, end?: Id): DayRange =>
 /** From the first second of the first day to the last of the last, in the account's zone. */
 export const secondsOf = ([first, last]: DayRange) =>
   [inZone(first).unix(), inZone(`${last} 23:59:59`).unix()] as const
-
-/** Stands behind a list's name, once it is known. */
-export const countOf = ({
-  data,
-  failure,
-}: {
-  data: Ref<{ total_size?: Id } | undefined>
-  failure: Ref<unknown>
-}) => (data.value && !failure.value ? ` (${Number(data.value.total_size ?? 0)})` : '')
 
 export const numberOrNull = (value?: Id | null) => (value == null || value === '' ? null : Number(value))
 

@@ -8,7 +8,7 @@ import { type Kind, idIn } from './kinds'
 /** The AI's picks beside a list, with ticks of their own; `choose` says which of them are shown. */
 export function usePicks<Row>(kind: Kind<Row>, choose: (picks: Row[]) => Row[]) {
   const list = useLoad((campaignStatus?: unknown) => fetchAiRecommendList<Row>(kind.name, campaignStatus))
-  const rows = computed(() => choose(list.data.value ?? []))
+  const rows = computed(() => choose((!list.failure.value && list.data.value) || []))
   const selection = useSelection(
     () => rows.value,
     () => rows.value.length,

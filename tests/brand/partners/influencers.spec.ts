@@ -135,8 +135,12 @@ test("a publisher's traffic and other channels, which also stand above the conve
   world,
 }) => {
   await world.signIn('nora')
+  await world.fault('medium/channel_traffic', { mode: 'refuse', message: 'Not now', times: 1 })
   await page.goto('/brand/partners/publisher-detail/70010?tab=traffic')
-  await expect.poll(() => world.log('medium/channel_traffic')).toHaveLength(1)
+  await expect(page.getByRole('main')).toContainText('Not now')
+  await button(page, 'Try again').click()
+  await expect(page.getByText('Global rank')).toBeVisible()
+  expect(await world.log('medium/channel_performance')).toHaveLength(0)
   await world.settled()
   await expect(page.getByText('#0', { exact: true })).toHaveCount(2)
 

@@ -1,7 +1,6 @@
 import { createParser } from 'eventsource-parser'
 import type { PartnerQuery } from '@/brand/partners'
-import { ApiClient } from '@/core/api'
-import { done } from '@/core/api/answer'
+import { ApiClient, reading } from '@/core/api'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 import { APP_CONFIG } from '@/core/settings'
@@ -78,13 +77,13 @@ export const listHistory = (type: AiKind) =>
   ApiClient.get<AiSearchHistoryItem[] | null>('/a/ai_search/search_history', { params: { type } })
 export const deleteHistory = (id: Id) => ApiClient.post('/a/ai_search/search_history_delete', { id })
 
-/** Picks are an extra: a failure is an empty list. */
 export async function fetchAiRecommendList<Row>(kind: AiKind, campaign_status?: unknown) {
   type Picks = Row[] | { data?: Row[] } | null
   const answer = await (kind === 'channel'
     ? ApiClient.get<Picks>('/a/ai_search/recommend_channel')
     : ApiClient.post<Picks>('/a/ai_search/recommend_influencer', { campaign_status }))
-  const picks = answer.ok ? answer.data : null
-  const rows = Array.isArray(picks) ? picks : picks?.data
-  return done<Row[]>(Array.isArray(rows) ? rows : [])
+  return reading(answer, (picks): Row[] => {
+    const rows = Array.isArray(picks) ? picks : picks?.data
+    return Array.isArray(rows) ? rows : []
+  })
 }

@@ -61,6 +61,8 @@ export const t = defineTexts(
     UPLOAD_HISTORY_NEWKEY2: 'Failed',
     UPLOAD_HISTORY_NEWTEXT1: 'CSV file',
     UPLOAD_HISTORY_NEWTEXT2: 'Typed',
+    UPLOAD_HISTORY_UPLOADED: 'Uploaded',
+    UPLOAD_HISTORY_UPLOADING: 'Uploading',
   },
   () => import('./texts.zh'),
 )

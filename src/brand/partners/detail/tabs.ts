@@ -5,7 +5,7 @@ import { type Id, isSet } from '@/core/session/records'
 import type { PageName } from '@/core/router/pageNames'
 import { type FollowNews, withFollow } from '../actions/follow'
 import { getChannel, getCommission, getPerformance, getTraffic } from '../partners.api'
-import { type PartnerChannelRecord, isMember } from '../records'
+import { type PartnerChannelRecord, type PartnerRules, isMember } from '../records'
 import type { t } from './texts'
 
 type Addition<Partner> = (id: Id) => Promise<Answer<Partial<Partner>>>
@@ -18,6 +18,8 @@ interface DetailTab<Partner> {
   content: Component
   /** What it needs besides the partner's record, laid over it. */
   load?: Addition<Partner>
+  /** The fields that it shows, any of which the record may hold from the start. */
+  draws?: (keyof Partner)[]
 }
 
 /** What the page of a publisher or of an influencer is made from. */
@@ -33,6 +35,13 @@ export interface PartnerSource<Partner> {
 }
 
 export const CommissionTab = lazy(() => import('./CommissionTab.vue'))
+export const ruleFields = [
+  'commission_rules',
+  'commission_rule_list',
+  'cps',
+  'creator_vantor',
+  'cpc',
+] satisfies (keyof PartnerRules)[]
 
 const tabs: DetailTab<PartnerChannelRecord>[] = [
   {
@@ -41,6 +50,7 @@ const tabs: DetailTab<PartnerChannelRecord>[] = [
     isShown: () => true,
     content: lazy(() => import('./PerformanceTab.vue')),
     load: getPerformance,
+    draws: ['category_ratio', 'category_distribution', 'target_region_ratio', 'region_distribution'],
   },
   {
     key: 'commission',
@@ -48,6 +58,7 @@ const tabs: DetailTab<PartnerChannelRecord>[] = [
     isShown: isMember,
     content: CommissionTab,
     load: getCommission,
+    draws: ruleFields,
   },
   {
     key: 'traffic',
@@ -55,6 +66,7 @@ const tabs: DetailTab<PartnerChannelRecord>[] = [
     isShown: () => true,
     content: lazy(() => import('../traffic/TrafficTab.vue')),
     load: getTraffic,
+    draws: ['global_analyses'],
   },
   {
     key: 'group',

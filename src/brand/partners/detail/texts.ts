@@ -23,6 +23,7 @@ export const t = defineTexts(
     ID: 'ID',
     INFLUENCER_DETAIL_COMMISSION: 'Commission',
     MEDIA_CAMPAIGN: 'Media campaigns',
+    PARTNER_CREATOR: 'Creator:',
     PARTNER_NOTE: 'Note',
     PARTNER_NOTE_DESC: 'The partner may apply again later.',
     PARTNER_NOTE_DESC_COLLABORATION:

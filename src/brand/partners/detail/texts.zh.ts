@@ -18,6 +18,7 @@ export default {
   DATAFEED_DEFAULT: '默认',
   INFLUENCER_DETAIL_COMMISSION: '佣金',
   MEDIA_CAMPAIGN: '媒体活动',
+  PARTNER_CREATOR: '创作者：',
   PARTNER_NOTE: '注意',
   PARTNER_NOTE_DESC: '该合作伙伴以后可以再次申请。',
   PARTNER_NOTE_DESC_COLLABORATION: '该合作伙伴的所有渠道将一并拒绝，以后可以再次申请。',

@@ -1,4 +1,4 @@
-import { type Ref, computed, ref, watch } from 'vue'
+import { type Ref, computed, nextTick, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { useLoad } from '@/core/api'
 import { onBus } from '@/core/bus'
@@ -15,22 +15,32 @@ export function usePartner<Partner extends object>(source: PartnerSource<Partner
   const tabs = computed(() => source.tabs.filter(({ isShown }) => partner.value && isShown(partner.value)))
   const active = computed(() => tabs.value.find(({ key }) => key === tab.value))
 
-  async function addFrom(request: PartnerSource<Partner>['loadMore']) {
-    const answer = await request?.(id)
-    if (answer?.ok && answer.data && partner.value) partner.value = { ...partner.value, ...answer.data }
+  function adding(request: NonNullable<PartnerSource<Partner>['loadMore']>) {
+    const addition = useLoad(request)
+    watch(addition.data, (more) => {
+      if (more && partner.value) partner.value = { ...partner.value, ...more }
+    })
+    return addition
   }
+  const more = source.loadMore && adding(source.loadMore)
+  const additions = new Map(source.tabs.flatMap(({ key, load }) => (load ? [[key, adding(load)]] : [])))
 
   const requested = new Set<string>()
-  const isTabLoading = ref(false)
-  async function loadTabData() {
-    const { key, load } = active.value ?? {}
-    if (!key || !load || requested.has(key)) return
+  function loadTabData() {
+    const { key = '' } = active.value ?? {}
+    if (!requested.has(key)) void additions.get(key)?.load(id)
     requested.add(key)
-    isTabLoading.value = true
-    await addFrom(load)
-    isTabLoading.value = false
   }
-  watch(active, loadTabData)
+  watch(tab, loadTabData)
+
+  /** The page itself says what is so with the record. */
+  const known = { ...detail, busy: ref(false) }
+  /** What the open tab waits for: its own request, unless the record already holds what the tab draws. */
+  const content = computed(() => {
+    const { key = '', draws = [] } = active.value ?? {}
+    const isKnown = draws.some((field) => Object.keys(partner.value?.[field] ?? {}).length)
+    return (!isKnown && additions.get(key)) || known
+  })
 
   /** The address may name a tab; one that the partner doesn't have gives way to the first. */
   async function fetchDetail() {
@@ -38,9 +48,12 @@ export function usePartner<Partner extends object>(source: PartnerSource<Partner
     if (!answer?.ok) return
     requested.clear()
     const asked = route.query.tab ?? readCarried<string>('tab')
-    const known = [asked, tab.value].find((name) => tabs.value.some(({ key }) => key === name))
-    tab.value = String(known ?? tabs.value[0]?.key)
-    await Promise.all([loadTabData(), addFrom(source.loadMore)])
+    const offered = [asked, tab.value].find((name) => tabs.value.some(({ key }) => key === name))
+    tab.value = String(offered ?? tabs.value[0]?.key)
+    // The page's owner holds the tab, and hands it back with its next drawing.
+    await nextTick()
+    loadTabData()
+    await more?.load(id)
   }
   void fetchDetail()
 
@@ -49,5 +62,5 @@ export function usePartner<Partner extends object>(source: PartnerSource<Partner
   onBus('fresh-follow', (news) => {
     if (partner.value) partner.value = source.withFollow(partner.value, news)
   })
-  return { detail, tabs, active, isTabLoading }
+  return { detail, tabs, active, content }
 }

@@ -9,6 +9,7 @@ export const t = defineTexts(
     INFLUENCER_COL_INFLUENCER: 'Influencer',
     INFLUENCER_COL_PLATFORM_INFO: 'Platforms',
     INFLUENCER_COL_VERTICAL: 'Vertical',
+    INFLUENCER_DETAIL_APPLIED_AT: 'Applied at:',
     INFLUENCER_DETAIL_APP_AUTO_APPROVE: 'Let in further accounts of this influencer without asking',
     INFLUENCER_DETAIL_APP_REVIEW: 'Application',
     INFLUENCER_DETAIL_APP_SELECT_ALL: 'Select all',

@@ -20,6 +20,7 @@ export const t = defineTexts(
     MEDIA_CAMPAIGN_INPUT_EMAIL: 'Enter an e-mail address',
     MEDIA_CAMPAIGN_INPUT_FULL_NAME: 'Enter a name',
     MEDIA_CAMPAIGN_INVALID_EMAIL: "This isn't an e-mail address",
+    MEDIA_CAMPAIGN_INVALID_URL: 'Invalid campaign URL',
     MEDIA_CAMPAIGN_NONE: 'No media campaigns with this publisher yet',
     MEDIA_CAMPAIGN_NOTIFICATION_URL_FAILED: "The notifications can't be opened just now",
     MEDIA_CAMPAIGN_PAY: 'Pay',

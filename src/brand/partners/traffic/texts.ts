@@ -13,6 +13,10 @@ export const t = defineTexts(
     COMPONENT_PUBLISHER_MODAL_KEY29: 'By share of visitors',
     COMPONENT_PUBLISHER_MODAL_KEY30: 'Monthly visits, estimated',
     COMPONENT_PUBLISHER_MODAL_KEY31: 'Age',
+    TRAFFIC_COUNTRIES: 'countries',
+    TRAFFIC_FEMALE: 'female',
+    TRAFFIC_GEOGRAPHY: 'Geography',
+    TRAFFIC_MALE: 'male',
   },
   () => import('./texts.zh'),
 )
