@@ -3,6 +3,7 @@ import { setFollow, useValidCampaigns } from '@/brand/partners'
 import { useAction } from '@/core/api'
 import { $bus } from '@/core/bus'
 import { toast } from '@/core/toast'
+import { isProgramStatusOff } from '@/shared/global/useBrandGlobal'
 import { type Kind, idIn } from './kinds'
 import { t } from './texts'
 
@@ -22,7 +23,7 @@ export function useBulkActions<Row>(kind: Kind<Row>, ticked: () => Row[], clearT
 
   const batchInviteLoading = ref(false)
   async function invite() {
-    if (batchInviteLoading.value) return
+    if (batchInviteLoading.value || isProgramStatusOff()) return
     batchInviteLoading.value = true
     await kind.invite(ticked(), campaigns.value.length > 0)
     batchInviteLoading.value = false

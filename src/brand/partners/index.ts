@@ -36,12 +36,8 @@ export const PartnerTags = lazy(() => import('./cells/PartnerTags.vue'))
 export const PartnerListFilterPanel = lazy(() => import('./filter/PartnerListFilterPanel.vue'))
 export const ActionList = lazy(() => import('./actions/ActionList.vue'))
 export const InfluencerActionList = lazy(() => import('./actions/InfluencerActionList.vue'))
+export const PeopleTable = lazy(() => import('./influencers/PeopleTable.vue'))
 export const OtherChannel = lazy(() => import('./cells/OtherChannel.vue'))
-export const InfluencerCell = lazy(() => import('./influencers/InfluencerCell.vue'))
-export const PlatformInfo = lazy(() => import('./influencers/PlatformInfo.vue'))
-export const PostAverages = lazy(() => import('./influencers/PostAverages.vue'))
-export const PostTiles = lazy(() => import('./influencers/PostTiles.vue'))
-export const VerticalTags = lazy(() => import('./influencers/VerticalTags.vue'))
 
 /** The older cards and profile, and the histories in it. */
 export type {

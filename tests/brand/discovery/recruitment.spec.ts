@@ -54,5 +54,5 @@ test('a page is previewed, published, found by visitors, and taken back', async 
   await card.locator('.el-switch').first().click()
   await expect.poll(() => world.log('tools/recruitment_status')).toHaveLength(2)
   await visit.reload()
-  await expect(visit.getByRole('heading', { name: 'This page is not here' })).toBeVisible()
+  await expect(visit.getByRole('heading', { name: 'This page did not open' })).toBeVisible()
 })

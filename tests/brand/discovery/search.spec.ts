@@ -159,8 +159,7 @@ test('what is late, cut off or refused leaves the page true', async ({ page, wor
 
   await world.fault('ai_search/end', { mode: 'error', times: 1 })
   await ask(page, 'books')
-  await expect(page.getByText('The search did not get through')).toBeVisible()
-  await expect(page.getByText('No data')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'The search did not get through' })).toBeVisible()
   await expect(page.getByRole('textbox', { name: 'AI search' })).toHaveValue('books')
 
   const left = await world.hold('ai_search/end')
@@ -180,6 +179,12 @@ test('what is late, cut off or refused leaves the page true', async ({ page, wor
   await button(page, 'Followed').click()
   await expect(page.getByText('Too many searches')).toBeVisible()
   await expect(rows(page)).toHaveCount(0)
+
+  await world.fault('ai_search/recommend_channel', { mode: 'refuse', message: 'No picks today', times: 1 })
+  await button(page, 'AI search').click()
+  await expect(page.getByText('No picks today')).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(rows(page).first()).toContainText('match')
 })
 
 test('influencers are found by platform and followers; they and publishers are invited to a campaign', async ({

@@ -22,7 +22,7 @@ export const t = defineTexts(
     RECRUITMENT_MAIN_TITLE2: 'What {0} offers you',
     RECRUITMENT_MAIN_TITLE3: 'Payment',
     RECRUITMENT_MAIN_TITLE4: 'Paid search policy',
-    RECRUITMENT_NOT_FOUND: 'This page is not here',
+    RECRUITMENT_NOT_OPEN: 'This page did not open',
     RECRUITMENT_PUBLISHED: 'Your page is published',
     RECRUITMENT_REMOVE: 'Remove {name}',
     RECRUITMENT_RIGHT_RESERVED: '© {0} Quillanderix. All rights reserved.',

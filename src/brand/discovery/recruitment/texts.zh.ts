@@ -17,7 +17,7 @@ export default {
   RECRUITMENT_MAIN_TITLE2: '{0} 为您提供',
   RECRUITMENT_MAIN_TITLE3: '付款',
   RECRUITMENT_MAIN_TITLE4: '付费搜索政策',
-  RECRUITMENT_NOT_FOUND: '找不到此页面',
+  RECRUITMENT_NOT_OPEN: '页面未能打开',
   RECRUITMENT_PUBLISHED: '页面已发布',
   RECRUITMENT_REMOVE: '移除{name}',
   RECRUITMENT_RIGHT_RESERVED: '© {0} Quillanderix 版权所有',

@@ -1,6 +1,5 @@
 import { type PartnerQuery, usePartnerList } from '@/brand/partners'
 import { type Answer, reading } from '@/core/api'
-import { done } from '@/core/api/answer'
 import { fetchAiRecommendList, loadAiPage } from '../ai/ai.api'
 import { t } from '../ai/texts'
 import { useAiSearch } from '../ai/useAiSearch'
@@ -19,12 +18,11 @@ export function useAiList<Row extends { score?: unknown }>(
   let isPaged = false
 
   async function initAiRecommend() {
-    // They are an extra: a search can do without.
-    const answer = await fetchAiRecommendList<Row>(kind.name)
-    const picks = answer.ok ? answer.data : []
-    if (!isPaged) aiSearchItems = picks.map((row) => ({ [kind.key]: row[kind.key], score: row.score }))
-    // Only the influencers' picks have a pager.
-    return done({ data: picks, total_size: kind.name === 'influencer' ? picks.length : 0 })
+    return reading(await fetchAiRecommendList<Row>(kind.name), (picks) => {
+      if (!isPaged) aiSearchItems = picks.map((row) => ({ [kind.key]: row[kind.key], score: row.score }))
+      // Only the influencers' picks have a pager.
+      return { data: picks, total_size: kind.name === 'influencer' ? picks.length : 0 }
+    })
   }
 
   async function request(query: PartnerQuery): Promise<Answer<FoundPage<Row>>> {

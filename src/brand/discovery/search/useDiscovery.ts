@@ -108,6 +108,10 @@ export function useDiscovery<Row extends Found>(kind: Kind<Row>, sections: () =>
   onPull(load)
   useForceLangDataReload(() => load(1))
 
+  const isNarrowed = computed(() =>
+    Boolean(keyword.value || quickSearch.value.length || Object.keys(panel.value).length),
+  )
+
   return {
     searchMode,
     isAi,
@@ -117,6 +121,7 @@ export function useDiscovery<Row extends Found>(kind: Kind<Row>, sections: () =>
     panel,
     sort,
     filterVisible,
+    isNarrowed,
     shown,
     ai,
     picks,

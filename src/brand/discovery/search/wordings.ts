@@ -7,6 +7,7 @@ const examples = (of: 'PUBLISHER' | 'INFLUENCER') =>
 
 const channel = () => ({
   page: menuText('COMPONENT_SIDE_MENU_KEY12'),
+  reasons: { name: 'publisher_ai_recommend' as const },
   list: t('PARTNER_FILTERS_KEY15'),
   picks: t('AI_RECOMMEND_OTHER_PUBLISHERS_TITLE'),
   range: 'PARTNER_PAGINATION_SHOWING_PUBLISHERS' as const,
@@ -34,6 +35,7 @@ const channel = () => ({
 
 const influencer = () => ({
   page: common('BREAD_INFLU_DISCOVERY'),
+  reasons: { name: 'influencer_ai_recommend' as const },
   list: t('PARTNER_FILTERS_KEY16'),
   picks: t('AI_RECOMMEND_OTHER_INFLUENCERS_TITLE'),
   range: 'PARTNER_PAGINATION_SHOWING_INFLUENCERS' as const,

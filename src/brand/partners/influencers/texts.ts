@@ -7,6 +7,7 @@ export const t = defineTexts(
     COMMON_AT: 'on',
     COMPONENT_PUBLISHER_MODAL_KEY4: 'Latest posts',
     INFLUENCER_COL_INFLUENCER: 'Influencer',
+    INFLUENCER_COL_LAST_30_DAYS: 'Last 30 days',
     INFLUENCER_COL_PLATFORM_INFO: 'Platforms',
     INFLUENCER_COL_VERTICAL: 'Vertical',
     INFLUENCER_DETAIL_APPLIED_AT: 'Applied at:',
