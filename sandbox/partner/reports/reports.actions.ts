@@ -167,19 +167,22 @@ export default actions({
     const filters = Object.fromEntries(
       ['m_id', 'site_id', 'status', 'tag'].map((name) => [name, input.list(name).join()]),
     )
+    const linkTo = (group: Record<string, string | number> = {}) =>
+      Object.entries({
+        startdate: from,
+        enddate: to,
+        ...filters,
+        site_id: filters.site_id || 0,
+        ...group,
+      })
+        .map((pair) => pair.join('='))
+        .join('&')
     const groups = grouped(facts, (fact) => (groupby === 'mid' ? fact.brand.id : groupOf(fact).name)).map(
       ([, own]) => {
         const { name, link } = groupOf(own[0]!)
-        const pairs = Object.entries({
-          startdate: from,
-          enddate: to,
-          ...filters,
-          site_id: filters.site_id || 0,
-          ...link,
-        })
         return {
           cells: { date: name, ...figures(call, own) },
-          url_param: pairs.map((pair) => pair.join('=')).join('&'),
+          url_param: linkTo(link),
           group_info: groupby === 'mid' ? { merchant_id: own[0]!.brand.id } : undefined,
         }
       },
@@ -218,6 +221,7 @@ export default actions({
         cps_total_order,
         ...(named as Record<`total_${keyof typeof sums}`, number>),
       },
+      totalJumpUrl: linkTo(),
     }
   }),
 

@@ -80,11 +80,13 @@ export async function fetchPerformance(
   enddate: string,
   site_id: Id,
 ): Promise<Answer<DashboardPerformance>> {
-  const answer = await ApiClient.get<{ err: string; performance: DashboardPerformance }>(
+  const answer = await ApiClient.get<{ err: string; performance: DashboardPerformance } | null>(
     '/api_admin.php?a=dashboard/performance',
     { ...patience, params: { startdate, enddate, site_id } },
   )
   if (!answer.ok) return answer
+  const { err, performance } = answer.data ?? {}
   // A refusal comes inside the answer.
-  return answer.data.err ? failed('refused', answer.data.err) : done(answer.data.performance)
+  if (err) return failed('refused', err)
+  return performance ? done(performance) : failed('unanswered')
 }

@@ -79,7 +79,7 @@ test('numbers that come as text and a list that is left out are understood', asy
   })
   await page.goto('/partner/dashboard')
   const card = page.getByRole('article').filter({ hasText: 'ID: 4711' })
-  await expect(card).toContainText('Payment time not known yet')
+  await expect(card).toContainText('Payment cycle: N/A')
   await expect(card.getByRole('button')).toBeDisabled()
   await expect(card.getByRole('link', { name: 'Details' })).toHaveAttribute('href', /detail\?id=4711$/)
 })

@@ -139,4 +139,10 @@ test('links are listed, made anew, exported and opened; a notice shows a brandâ€
   })
   expect(text).toContain((await page.locator('main .qx-chip').innerText()).replace(/ \(\d+\)\s*$/, ''))
   await expect(page.getByRole('img', { name: /^Commission from/ }).first()).toBeVisible()
+
+  await world.fault('product/commission_filter', { mode: 'refuse', message: 'No brands now', times: 1 })
+  await page.reload()
+  await expect(page.getByText('No brands now')).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(page.getByRole('img', { name: /^Commission from/ }).first()).toBeVisible()
 })

@@ -71,6 +71,8 @@ test('sort and columns hold over pages, the export has every row, and the latest
   await expect(figure(page, 'Orders')).toHaveCount(0)
   await button(page, 'Try again').click()
   await expectAsked(page, world, REPORT, { status: 'pending', startdate: day(29) })
+  await page.locator('.is-total').getByRole('button').click()
+  await expectAsked(page, world, TRANSACTIONS, { status: 'pending', startdate: day(29) })
 })
 
 test('a sub-user reads the Amazon transactions, which end in the general ones, and no Amazon report', async ({

@@ -1,5 +1,5 @@
 import { pickBy } from 'es-toolkit'
-import { ApiClient } from '@/core/api'
+import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
 
 export type LinkType = 'product' | 'brand'
@@ -55,10 +55,15 @@ export const blankLinkQuery = (link_type: LinkType = 'product'): AmazonLinkQuery
   amazon_associate_tag: '',
 })
 
-export const listLinks = (query: AmazonLinkQuery) =>
-  ApiClient.get<{ data: AmazonLinkRow[]; total_size: Id; page_size: Id; link_type: LinkType }>(LINK_LIST, {
-    params: { ...query },
-  })
+export async function listLinks(query: AmazonLinkQuery) {
+  const answer = await ApiClient.get<{
+    data: AmazonLinkRow[] | null
+    total_size: Id
+    page_size: Id
+    link_type: LinkType
+  }>(LINK_LIST, { params: { ...query } })
+  return reading(answer, (page) => ({ ...page, data: page.data ?? [] }))
+}
 
 export const linkExportParams = (query: AmazonLinkQuery, export_type: ExportType) => ({
   ...pickBy({ ...query }, (value) => value !== '' && value !== undefined),

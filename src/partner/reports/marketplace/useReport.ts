@@ -31,7 +31,11 @@ export function useReport({ market, kind, filters, search, metrics }: ReportDefi
   // Each answer keeps its question, so that heads, signs and links are never those of a later one.
   const pages = usePages(
     unhurried(async (asked: AmazonReportQuery) =>
-      reading(await listReport(market, kind, asked), (answer) => ({ ...answer, asked })),
+      reading(await listReport(market, kind, asked), (answer) => ({
+        ...answer,
+        data: answer.data ?? [],
+        asked,
+      })),
     ),
     () => ({
       start_date: route.query.start_date?.toString(),

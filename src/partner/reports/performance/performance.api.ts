@@ -54,6 +54,8 @@ export interface PerformanceAnswer extends Report<PerformanceReportRow> {
   /** By the codes of the countries. */
   addr_array?: Record<string, unknown>
   total?: PerformanceReportTotal
+  /** The query of the transactions behind the total. */
+  totalJumpUrl?: string
 }
 
 export const fetchPerformance = (query: PerformanceReportQuery) =>

@@ -15,11 +15,23 @@ export interface ReportChannel {
   medium_id: string
 }
 
+export interface ReportQuery {
+  startdate: string
+  enddate: string
+  payment_currency?: string
+}
+
 /** What the performance and the transactions report both answer. */
 export interface Report<Row> {
   payment_currency: string
   list: Row[]
-  pageInfo: { total: Id; per_page: Id; page: Id }
+  pageInfo: Record<'total' | 'per_page' | 'page', Id>
+}
+
+/** A report together with its question, by which it is titled, linked and exported. */
+export type AskedReport = Report<unknown> & {
+  query: ReportQuery
+  pageInfo: Record<'total' | 'per_page' | 'page', number>
 }
 
 export const FIRST_PAGE_SIZE = 10
@@ -29,13 +41,25 @@ export const today = () => inZone().format(DAY)
 
 export const reportAddress = (action: ReportAction) => `/api_admin.php?a=reports/${action}`
 
-/** The answer together with its question, by which it is titled, linked and exported. Rows may come as a map. */
+/** Rows may come as a map, counts as texts. */
 export async function fetchReport<Data extends Report<unknown>, Query extends object>(
   action: ReportAction,
   query: Query,
 ) {
   const answer = await ApiClient.get<Data>(reportAddress(action), { params: query as Params })
-  return reading(answer, (data) => ({ ...data, list: Object.values(data.list ?? []) as Data['list'], query }))
+  return reading(answer, (data) => {
+    const { total, per_page, page } = data.pageInfo ?? {}
+    return {
+      ...data,
+      list: Object.values(data.list ?? []) as Data['list'],
+      pageInfo: {
+        total: Number(total) || 0,
+        per_page: Number(per_page) || FIRST_PAGE_SIZE,
+        page: Number(page) || 1,
+      },
+      query,
+    }
+  })
 }
 
 export const exportParams = (query: { payment_currency?: string }, shownCurrency: string): Params => ({
