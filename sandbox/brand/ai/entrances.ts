@@ -1,5 +1,5 @@
 export default () => [
-  { title: 'AI search visibility, once signed in as a brand', href: '/brand/ai-center/geo-analysis' },
+  { title: 'GEO analysis, once signed in as a brand', href: '/brand/ai-center/geo-analysis' },
   {
     title: 'Media insights, once signed in as a brand (dana has no access)',
     href: '/brand/ai-center/ai-publisher-insight',

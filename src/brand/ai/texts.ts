@@ -2,7 +2,6 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    AI_CENTER_CONNECT: 'Connect',
     AI_CENTER_DISCLAIMER:
       'Written by AI. Its figures and advice are for reference only, and no basis for a business decision.',
     AI_CENTER_EXPORT_FAILED: 'The export failed',

@@ -1,5 +1,4 @@
 export default {
-  AI_CENTER_CONNECT: '连接',
   AI_CENTER_DISCLAIMER: '本报告由 AI 自动生成，数据及建议仅供参考，不构成任何商业决策依据。',
   AI_CENTER_EXPORT_FAILED: '导出失败',
   AI_CENTER_EXPORT_PDF: '导出 PDF',

@@ -48,7 +48,7 @@ test('the missing report is generated once, and the growth page is then ready', 
   await world.signIn('priya')
   await page.clock.install()
   await page.goto(`${AI}/growth`)
-  await page.getByRole('link', { name: 'Transaction Analysis' }).click()
+  await page.getByRole('link', { name: 'Transaction Analysis', exact: true }).click()
   const request = await world.hold(GENERATE)
   await button(page, 'Generate your first analysis').dblclick()
   const poll = await world.hold(REPORT)
@@ -128,7 +128,7 @@ test('a report is read in both languages, and saved as one page', async ({ page,
   await button(page, 'Pending Approval').click()
   await expect(page.getByText(/^Over 6 months, New Partners ranged/)).toBeVisible()
 
-  await page.getByRole('link', { name: 'Order analysis' }).click()
+  await page.getByRole('link', { name: 'Transaction analysis' }).click()
   await expect(page.getByText('Days since this report was generated: 9.')).toBeVisible()
   await page.locator('.el-segmented').getByText('Revenue').click()
   const revenues = page.getByRole('table', { name: 'Top Products' }).locator('td:nth-child(4)')

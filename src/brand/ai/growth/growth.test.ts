@@ -6,7 +6,8 @@ afterEach(() => void vi.useRealTimers())
 
 const finding = { status: 'warning', text_en: 'Few orders;' }
 it.each<[Advice, string, string[]]>([
-  [{}, 'attention', []],
+  [{}, 'good', []],
+  [{ analysis_summary: { status: 'needs_attention' } }, 'attention', []],
   [
     { analysis_summary: { status: 'good' }, key_findings: [finding, { status: 'good', text_en: 'Fine' }] },
     'good',
@@ -18,7 +19,7 @@ it.each<[Advice, string, string[]]>([
     ['Many voids'],
   ],
   [{ diagnosis_status: 'warning' }, 'warning', ['Needs attention']],
-  [{ key_findings: [{ status: 'critical' }] }, 'attention', ['Some sub-reports need attention']],
+  [{ key_findings: [{ status: 'critical' }] }, 'good', ['Some sub-reports need attention']],
 ])('gives %j its dot and its warnings', (ai_report, dot, warnings) => {
   const dashboard = { sub_reports: { order_analysis: { ai_report } } }
   expect(dotStatus(dashboard, 'order_analysis')).toBe(dot)

@@ -68,8 +68,12 @@ export function executiveText({ growth_report }: Dashboard) {
   )
 }
 
-const diagnosisOf = (advice?: Advice) =>
-  statusGroup(advice?.diagnosis_status || advice?.analysis_summary?.status)
+/** A report that complains of nothing is good. */
+function diagnosisOf(advice?: Advice) {
+  const status = advice?.diagnosis_status || advice?.analysis_summary?.status
+  if (status === 'attention' || status === 'needs_attention') return 'attention'
+  return statusGroup(status) === 'warning' ? 'warning' : 'good'
+}
 
 export function dotStatus(dashboard: Dashboard, kind: ReportKind) {
   const report = dashboard.sub_reports?.[kind]

@@ -44,8 +44,6 @@ export const t = defineTexts(
     MI_EXPOSURE_FILTER_KEYWORD: 'Title keyword',
     MI_EXPOSURE_FILTER_KEYWORD_PH: 'Search titles...',
     MI_EXPOSURE_FILTER_DATE: 'Date range',
-    MI_EXPOSURE_FILTER_DATE_START: 'Start',
-    MI_EXPOSURE_FILTER_DATE_END: 'End',
     MI_EXPOSURE_FILTER_SOV: 'SOV score range',
     MI_EXPOSURE_FILTER_SOV_MIN: 'Min',
     MI_EXPOSURE_FILTER_SOV_MAX: 'Max',
