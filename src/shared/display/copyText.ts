@@ -34,3 +34,27 @@ export async function copyText(text: string, { done, failed }: CopyNotices = {})
     return false
   }
 }
+
+async function writeComing(coming: Promise<Blob>) {
+  try {
+    await navigator.clipboard.write([new ClipboardItem({ 'text/plain': coming })])
+    return true
+  } catch {
+    return false
+  }
+}
+
+/**
+ * Copies a text that still has to be asked for; where none comes, nothing is said.
+ * Safari writes nothing later than the press itself, unless it was promised then.
+ */
+export async function copyComingText(coming: Promise<string | undefined>, notices: CopyNotices = {}) {
+  const blob = coming.then((text) => (text ? new Blob([text], { type: 'text/plain' }) : Promise.reject()))
+  blob.catch(() => {})
+  const isWritten = !native.nativeCopy && (await writeComing(blob))
+  const text = await coming
+  if (!text) return false
+  if (!isWritten) return copyText(text, notices)
+  toast.success(notices.done ?? t('ALL_COPY_SUCCESS'))
+  return true
+}
