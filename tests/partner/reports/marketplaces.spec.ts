@@ -24,7 +24,9 @@ test('Amazon’s products are filtered, charted, exported and lead to their tran
 }) => {
   const LIST = 'amazon_report/product_report'
   await world.signIn('ida')
+  await world.fault('amazon_report/filter', { mode: 'refuse', message: 'No brands now', times: 1 })
   await page.goto('/partner/amazon-reports')
+  await expect(page.getByText('No brands now')).toBeVisible()
   await expectAsked(page, world, LIST, { sort_field: 'sales', payment_currency: 'USD', page_size: '20' })
   const brand = (await rows(page).first().locator('td').nth(1).innerText()).trim()
   await pickFirst(page, 'Brand', brand)

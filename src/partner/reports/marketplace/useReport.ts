@@ -85,12 +85,14 @@ export function useReport({ market, kind, filters, search, metrics }: ReportDefi
     bar.days = lastThirtyDays()
     start()
   }
-  void options.load(market).then((answer) => {
+  async function loadOptions() {
+    const answer = await options.load(market)
     if (answer && !answer.ok) sayFailure(answer)
     if (!answer || isReady.value) return
     isReady.value = true
     start()
-  })
+  }
+  void loadOptions()
   // The account is stored anew at times, with the same currencies.
   watch(
     () => currencies.value.map(({ value }) => value).join(),
@@ -98,5 +100,20 @@ export function useReport({ market, kind, filters, search, metrics }: ReportDefi
   )
   onPull(() => isReady.value && [pages.load(), loadChart()])
 
-  return { bar, fields, lists, options, isReady, query, sort, sortBy, choice, pages, metric, period, chart }
+  return {
+    bar,
+    fields,
+    lists,
+    options,
+    loadOptions,
+    isReady,
+    query,
+    sort,
+    sortBy,
+    choice,
+    pages,
+    metric,
+    period,
+    chart,
+  }
 }
