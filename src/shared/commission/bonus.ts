@@ -1,4 +1,4 @@
-import type { Flag, Id } from '@/core/session/records'
+import { type Flag, type Id, isSet } from '@/core/session/records'
 import { t } from './texts'
 
 /** What a partner earns on top once its sales reach a tier. */
@@ -12,6 +12,10 @@ export interface PerformanceBonus {
   type: string
   tiers: { condition: Id; value: Id; key?: Id }[]
 }
+
+/** A rule's bonus, if it pays one. Without any the server may send an empty list. */
+export const bonusInForce = (bonus?: PerformanceBonus) =>
+  bonus?.tiers?.length && isSet(bonus.status ?? 1) ? bonus : undefined
 
 const CENT = 0.01
 

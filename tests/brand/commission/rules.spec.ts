@@ -26,6 +26,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   const form = await beginRule(page, 'Ash for Ida', '12')
   await select(await addCondition(form, 'SKU', 'is one of'), 'SKU').click()
   await page.keyboard.insertText('ASH-1， ASH-2')
+  await page.keyboard.insertText('ASH-3')
   await form.getByRole('heading').first().click()
   await find(await addCondition(form, 'Channel'), 'Channel', 'QX00070001')
   await addBonus(form, [
@@ -37,7 +38,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   expect(await lastSent(world, CREATE)).toMatchObject({
     norm_type: 'cps',
     start_timestamp: 'now',
-    conditions: { skus: 'ASH-1,ASH-2', medium: '70001' },
+    conditions: { skus: 'ASH-1,ASH-2,ASH-3', medium: '70001' },
   })
 
   await openProgramme(page, world, 'omar', 'Commission')
@@ -111,7 +112,8 @@ test('what is wrong or refused is said, and what was typed stays', async ({ page
   await row.getByRole('textbox').fill('A,')
   await row.locator('.el-tag__close').click()
   await button(form, 'Save').click()
-  await expect(form.getByText('Complete each condition')).toBeVisible()
+  await expect(row.getByText('Complete each condition')).toBeVisible()
+  await expect(form.locator('.tip')).toBeInViewport({ ratio: 1 })
   expect(await world.log(CREATE)).toEqual([])
 
   await choose(row, 'Comparison', 'is not one of')
@@ -123,7 +125,10 @@ test('what is wrong or refused is said, and what was typed stays', async ({ page
   await expect(form.getByRole('textbox', { name: 'Name' })).toHaveValue('Too little')
   expect((await lastSent(world, CREATE))?.conditions).toEqual({ partner_group: '2' })
 
+  await world.fault('commissionRule/list', { mode: 'refuse', message: 'No rules now', times: 1 })
   await page.goto(`${RULES}?id=118421`)
+  await expect(form.getByText('No rules now')).toBeVisible()
+  await button(form, 'Try again').click()
   await expect(form.getByText('This rule is not in the list')).toBeVisible()
   await expect(button(form, 'Save')).toBeDisabled()
 })

@@ -34,17 +34,25 @@ export const newTier = ({ tiers }: BonusValues) => ({
 
 const numberOf = (text: string) => (text.trim() && Number.isFinite(Number(text)) ? Number(text) : NaN)
 
-export function bonusProblem(bonus: BonusValues) {
+type Tier = BonusValues['tiers'][number]
+
+/** What is wrong with each tier; one kind of mistake at a time. */
+export function tierProblems(bonus: BonusValues) {
   const { status, paid_as, based_on, based_on_range, tiers } = bonus
-  if (!status) return
-  if (!paid_as || !based_on || !based_on_range || tiers.some(({ condition, value }) => !condition || !value))
-    return t('BONUS_RULE_TEXT1')
-
-  const thresholds = tiers.map(({ condition }) => numberOf(condition))
-  if (based_on === 'sales_amount' && !thresholds.every((amount) => amount > 0)) return t('BONUS_RULE_TEXT3')
-  if (based_on === 'order_numbers' && !thresholds.every(Number.isInteger)) return t('BONUS_RULE_TEXT2')
-
+  if (!status) return []
+  const isUnset = !paid_as || !based_on || !based_on_range
+  const isByAmount = based_on === 'sales_amount'
   const most = isFixed(bonus) ? Infinity : 100
-  if (!tiers.every(({ value }) => numberOf(value) > 0 && numberOf(value) <= most))
-    return t(isFixed(bonus) ? 'BONUS_RULE_TEXT3' : 'BONUS_RULE_TEXT2')
+  const mistakes: [text: Parameters<typeof t>[0], isMade: (tier: Tier) => boolean][] = [
+    ['BONUS_RULE_TEXT1', ({ condition, value }) => isUnset || !condition || !value],
+    isByAmount
+      ? ['BONUS_RULE_TEXT3', ({ condition }) => !(numberOf(condition) > 0)]
+      : ['BONUS_RULE_TEXT2', ({ condition }) => !Number.isInteger(numberOf(condition))],
+    [
+      isFixed(bonus) ? 'BONUS_RULE_TEXT3' : 'BONUS_RULE_TEXT2',
+      ({ value }) => !(numberOf(value) > 0 && numberOf(value) <= most),
+    ],
+  ]
+  const [text, isMade] = mistakes.find(([, isMadeIn]) => tiers.some(isMadeIn)) ?? []
+  return tiers.map((tier) => isMade?.(tier) && t(text!))
 }

@@ -2,8 +2,8 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { CommissionRule, RuleConditions } from '@/shared/commission/rule'
-import { isIncomplete, summaryOf } from '../rules/conditions'
-import { bonusProblem, bonusValues } from './bonusForm'
+import { lackOf, summaryOf } from '../rules/conditions'
+import { bonusValues, tierProblems } from './bonusForm'
 import { createRequest, rateProblem, ruleValues, updateRequest } from './ruleForm'
 import { t } from './texts'
 
@@ -75,12 +75,12 @@ it('an edit keeps untouched times and the status, and never adds whom the rule s
 })
 
 it.each([
-  [{ values: [] }, false],
-  [{ type: '2', values: [] }, true],
-  [{ type: '2', values: ['1'] }, false],
-  [{ type: '0', values: ['A'] }, true],
-] as const)('a row %j lacks something: %s', (row, lacks) =>
-  expect(isIncomplete({ index: 0, names: {}, ...row, values: [...row.values] })).toBe(lacks),
+  [{ values: [] }, undefined],
+  [{ type: '2', values: [] }, 'values'],
+  [{ type: '2', values: ['1'] }, undefined],
+  [{ type: '0', values: ['A'] }, 'compare'],
+] as const)('a row %j lacks: %s', (row, lack) =>
+  expect(lackOf({ index: 0, names: {}, ...row, values: [...row.values] })).toBe(lack),
 )
 
 it('the summary calls ids by their names', () =>
@@ -120,6 +120,6 @@ it.each([
   [{ paid_as: 'fixed_bonus' }, '100', '5x', 'BONUS_RULE_TEXT3'],
 ] as const)('a bonus %j from "%s" of "%s": %s', (more, condition, value, key) =>
   expect(
-    bonusProblem({ ...bonusValues(), status: true, ...more, tiers: [{ condition, value, key: 0 }] }),
+    tierProblems({ ...bonusValues(), status: true, ...more, tiers: [{ condition, value, key: 0 }] })[0],
   ).toBe(key && t(key)),
 )

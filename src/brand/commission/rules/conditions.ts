@@ -112,8 +112,11 @@ export const rowsOf = (stored: RuleConditions = {}) =>
     return [{ index, type, compare, values, names: Object.fromEntries(called) }]
   })
 
-export const isIncomplete = ({ type, compare, values }: ConditionRow) =>
-  Boolean(type && (!values.length || (kinds[type].needsMode && !compare)))
+/** The first thing that a condition lacks. */
+export function lackOf({ type, compare, values }: ConditionRow): 'compare' | 'values' | undefined {
+  if (type && kinds[type].needsMode && !compare) return 'compare'
+  if (type && !values.length) return 'values'
+}
 
 /** As a new rule sends them. */
 export const conditionsOf = (rows: ConditionRow[]): Record<string, string> =>

@@ -7,6 +7,7 @@ import { type CommissionModel, type CommissionRule, type RuleStatus, isModel } f
 import { usePages } from '@/shared/lists/usePages'
 import { type RuleRow, type RuleType, type View, sortOfDrop, withStatus } from './rows'
 import { listExpiredRules, listRules, sortRule, updateRule } from './rules.api'
+import { t } from './texts'
 
 interface Query {
   model: CommissionModel
@@ -71,7 +72,7 @@ export function useRules() {
     const moved = { ...before, data: before.data.toSpliced(from, 1).toSpliced(to, 0, row) }
     list.data.value = moved
     const answer = await sorting.run(row.id, sort)
-    if (answer?.ok) toast.success(answer.message)
+    if (answer?.ok) toast.success(answer.message || t('ALL_SUCCESS'))
     else if (list.data.value === moved) list.data.value = before
   }
 
@@ -79,7 +80,7 @@ export function useRules() {
   async function setStatus(row: RuleRow, status: RuleStatus) {
     const answer = await updating.run({ id: row.id, ...withStatus(row, status) })
     if (!answer?.ok) return
-    toast.success(answer.message)
+    toast.success(answer.message || t('ALL_SUCCESS'))
     await load()
   }
 
