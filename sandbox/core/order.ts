@@ -98,7 +98,7 @@ const monthly = (owner: number, day: string) =>
   day ? owner * 10_000 + Number(day.slice(2, 4) + day.slice(5, 7)) : 0
 
 /** Id of the brand's bill for the month in which the order was approved; 0 before. */
-export const billOf = ({ brand, approved }: Order) => monthly(brand, approved)
+export const billOf = ({ brand, approved }: Pick<Order, 'brand' | 'approved'>) => monthly(brand, approved)
 /** Id of the partner's payment for the month in which the order was paid out; 0 before. */
 export const paymentOf = ({ uid, paid }: Order) => monthly(uid, paid)
 

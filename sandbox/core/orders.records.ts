@@ -1,7 +1,7 @@
 import { brands, type Brand } from './brands.records'
 import { now } from './dates'
 import { dayOf, todayOf } from './days'
-import { settle, type Order } from './order'
+import { settle, type Clicks, type Order } from './order'
 import { resultsOf } from './past'
 import { relations } from './relations.records'
 import { untouched } from './untouched'
@@ -64,11 +64,16 @@ export function ordersOf(world: World, asked: Asked): Readonly<Order>[] {
   return past.filter(({ id }) => !own.has(id)).concat(within(laidOver, asked))
 }
 
+/** The clicks of this world's own, one after another. */
+const added = records('added-clicks', (): Clicks[] => [])
+
 export const clicksOf = (world: World, asked: Asked) =>
-  within(
-    pastOf(world, asked).map(({ clicks }) => clicks),
-    asked,
-  )
+  within([...pastOf(world, asked).map(({ clicks }) => clicks), world.get(added).filter(isOf(asked))], asked)
+
+export function addClick(world: World, { brand, channel, uid }: Pick<Clicks, 'brand' | 'channel' | 'uid'>) {
+  const day = todayOf(world.get(brands).find(({ id }) => id === brand)!)
+  world.get(added).push({ brand, channel, uid, day, clicks: 1 })
+}
 
 /** Locks, voids or edits, in this world only. Change the SKU rows of the copy: its status and sums follow. */
 export function changeOrder(world: World, order: Order, change: (copy: Order) => void) {

@@ -1,15 +1,11 @@
 import type { listAmazonCategories } from '@/partner/catalogue/filters/filters.api'
 import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links/links.api'
-import { landingAddress } from '~sandbox/brand/commission/tools.records'
 import { trackingOf } from '~sandbox/brand/integration/setups.records'
-import { actions, open, partner, records, refuse, type PartnerCall, type World } from '~sandbox/core'
+import { actions, partner, refuse, type PartnerCall, type World } from '~sandbox/core'
 import { catalogue, type Entry } from './catalogue'
 import { amazonTree } from './filters'
-import { linkable, trackingLink } from './offers/links'
+import { linkable, shortened, trackingLink } from './offers/links'
 import { noteLink } from './reports/links.records'
-
-/** Short links, by their key. */
-const shortened = records('short-links', (): Record<string, string> => ({}))
 
 const programmeAsked = (call: PartnerCall, field: string) =>
   catalogue(call).find(({ brand }) => brand.id === call.input.number(field)) ??
@@ -24,8 +20,6 @@ function setupsOf(world: World, { brand }: Entry) {
       .map(({ id, show_name, jump_url, from_type }) => ({ id, show_name, jump_url, from_type }))
   return { cps: options(false), app: options(true) }
 }
-
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
 
 export default actions({
   'amazon_datafeed/product_category': partner<typeof listAmazonCategories>(({ input }) =>
@@ -64,17 +58,5 @@ export default actions({
           ? `${product.name}\nCoupon : none\nPromo Code : none\nShort Link : ${origin}/track?s=${key}\nSmart Link : ${smart_link}`
           : smart_link,
     }
-  }),
-
-  /** Where tracking links lead: shows what reached it, whole. */
-  track: open(({ world, input, request }) => {
-    const link = new URL(world.get(shortened)[input.text('s')] ?? request.url)
-    const rows = [...link.searchParams].map(
-      ([name, value]) => `<tr><th>${escaped(name)}</th><td>${escaped(value)}</td></tr>`,
-    )
-    const landing = landingAddress(world, link.searchParams)
-    const leads = landing ? `<h2>It leads to</h2><p id="landing">${escaped(landing)}</p>` : ''
-    const page = `<!doctype html><title>Tracking link</title><h1>This click brought</h1><table>${rows.join('')}</table>${leads}`
-    return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } })
   }),
 })

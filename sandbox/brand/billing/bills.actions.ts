@@ -2,16 +2,19 @@ import type { BillRow, listBills, listPrepayments } from '@/brand/billing/bills/
 import {
   actions,
   brand,
+  brands,
   checkScope,
   dayOf,
   moneyText,
+  open,
   page,
   refuse,
   startExport,
   xlsxFile,
   type BrandCall,
 } from '~sandbox/core'
-import { accountStatus, groupBills, isCredit, ordersOfBill, type Bill } from './bills.records'
+import { accountStatus, endMonth, groupBills, isCredit, ordersOfBill, type Bill } from './bills.records'
+import { redirect } from './checkout'
 import { invoiceFile, type Invoice } from './invoices'
 import { inOwnCurrency } from './paymentTypes'
 import { lockedOf, prepayments } from './prepayments.records'
@@ -81,6 +84,15 @@ const billInvoice = (call: BrandCall, bill: Bill) =>
 const withFee = ({ input }: BrandCall) => input.text('type') === 'with_fee'
 
 export default actions({
+  /** Plays the turn of the month. */
+  'account/end_month': open(({ world, input }) => {
+    endMonth(
+      world,
+      world.get(brands).find(({ id }) => id === input.number('brand')) ?? refuse(1, 'Which brand?'),
+    )
+    return redirect('/brand/billing')
+  }),
+
   'account/billing_list': brand<typeof listBills>(async (call) => {
     const { world, brand, input } = call
     const bills = billsAsked(call)

@@ -3,10 +3,12 @@ import {
   brands,
   day,
   daysAgo,
+  now,
   ordersOf,
   records,
   sum,
   sumBy,
+  toCents,
   todayOf,
   type Brand,
   type Random,
@@ -55,18 +57,15 @@ function monthlyBills(world: World, brand: Brand) {
     .map((order) => ({ number: billOf(order), cost: order.commission + order.fee }))
   const months = [...sumBy(billed, 'number', ({ cost }) => cost)].sort(([one], [other]) => other - one)
   return months.map(([payment_id, amount], place): Sample => {
-    const [year, month] = [2000 + (Math.floor(payment_id / 100) % 100), payment_id % 100]
-    const name = new Date(year, month - 1).toLocaleDateString('en-US', { month: 'long', year: 'numeric' })
-    const time = Date.UTC(year, month, 1, 6) / 1000
-    return {
-      type: 'withdraw',
-      description: `Commission, ${name}`,
-      amount,
-      payment_id,
-      time,
-      ...(!place && unpaid),
-    }
+    const time = Date.UTC(2000 + (Math.floor(payment_id / 100) % 100), payment_id % 100, 1, 6) / 1000
+    return { ...monthsBill(payment_id, amount), time, ...(!place && unpaid) }
   })
+}
+
+function monthsBill(payment_id: number, amount: number) {
+  const [year, month] = [2000 + (Math.floor(payment_id / 100) % 100), payment_id % 100]
+  const name = new Date(year, month - 1).toLocaleDateString('en-US', { month: 'long', year: 'numeric' })
+  return { type: 'withdraw', description: `Commission, ${name}`, amount, payment_id }
 }
 
 type Sample = Pick<Bill, 'type' | 'description' | 'amount'> & Partial<Bill>
@@ -184,4 +183,13 @@ export function accountStatus(world: World, brand: Brand) {
     return 4
   if (brand.isNew && !billsOf(world, brand).some(isCredit)) return 2
   return brand.balance < LOW_BALANCE ? 3 : 1
+}
+
+/** Bills at once what a brand approved in the running month, which otherwise waits for the next. */
+export function endMonth(world: World, brand: Brand) {
+  const payment_id = billOf({ brand: brand.id, approved: todayOf(brand) })
+  const orders = ordersOf(world, { brand: brand.id }).filter((order) => billOf(order) === payment_id)
+  const amount = toCents(sum(orders, 'commission') + sum(orders, 'fee'))
+  const numbers = { id: world.newId(), type_id: world.newId(), brand: brand.id, time: now() }
+  billsOf(world, brand).unshift({ ...numbers, ...monthsBill(payment_id, amount), ...unpaid, paid_type: '' })
 }

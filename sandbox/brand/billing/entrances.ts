@@ -1,6 +1,10 @@
 export default () => [
   { title: 'The public form for paying a balance', href: '/brand/partner_payment' },
   {
+    title: 'The month ends: Hollin & Rye gets the bill for what it approved in it',
+    href: '/a/account/end_month?brand=11842',
+  },
+  {
     title: "Shopify takes the offline token of felix's store away",
     href: '/a/shopify_store/revoke?brand=12960',
   },

@@ -1,10 +1,12 @@
 import {
   addOrder,
   brands,
+  changeOrder,
   convert,
   feeOn,
   now,
   partners,
+  partsOf,
   refuse,
   relations,
   toCents,
@@ -15,7 +17,7 @@ import { bookingOf } from '../campaigns/booking'
 import { campaignBonus, proposalPayment } from '../campaigns/payments'
 import { rateCardBonus, rateCardPayment } from '../proposals/payment'
 import { mediaCampaignAsked } from '../media/media.records'
-import { billsOf, groupBills, isCredit, type Bill } from './bills.records'
+import { billsOf, groupBills, isCredit, ordersOfBill, type Bill } from './bills.records'
 import { prepayments } from './prepayments.records'
 
 /** What a payment is for. Amounts are in the currency of the brand that pays. */
@@ -51,6 +53,16 @@ function stillOpen<Owed extends { paid_status: string }>(owed: Owed | undefined)
   return owed
 }
 
+/** Partners get their commission once the brand has paid for it. */
+function payOut({ world }: BrandCall, bill: Bill) {
+  for (const order of ordersOfBill(world, bill))
+    changeOrder(world, order, (copy) =>
+      partsOf(copy)
+        .filter(({ status }) => status === 'effective')
+        .forEach((part) => (part.status = 'paid')),
+    )
+}
+
 /** A bill that is named by one of its numbers. All but those of "withdraw" are paid under their own kind. */
 const openBill =
   (number: 'type_id' | 'payment_id', field: string = number) =>
@@ -65,7 +77,10 @@ const openBill =
     )
     return {
       price: inOwnCurrency(call, bill),
-      settle: (paid_type) => void Object.assign(bill, { paid_status: 'paid', paid_type }),
+      settle(paid_type) {
+        Object.assign(bill, { paid_status: 'paid', paid_type })
+        payOut(call, bill)
+      },
     }
   }
 

@@ -1,5 +1,8 @@
-import { productsOf, refuse, type PartnerCall, type Product } from '~sandbox/core'
+import { productsOf, records, refuse, type PartnerCall, type Product } from '~sandbox/core'
 import type { Entry } from '../catalogue'
+
+/** Short links, by their key. */
+export const shortened = records('short-links', (): Record<string, string> => ({}))
 
 export const offered = ({ world }: PartnerCall, id: number) =>
   productsOf(world).find((product) => product.id === id) ?? refuse(1, 'This product is no longer on offer')

@@ -7,6 +7,7 @@ import {
   pricesOf,
   productsOf,
   refuse,
+  relations,
   startExport,
   wholeAddress,
   type Input,
@@ -14,6 +15,7 @@ import {
   type Product,
 } from '~sandbox/core'
 import { catalogue, isFree, sites, type Entry } from '../catalogue'
+import { specialRuleFor } from '../reports/rates'
 import { favoriteCount, isFavorite } from './favorites.records'
 
 /** A product with what its brand is to the partner. */
@@ -79,6 +81,10 @@ export function productRow(
     aff_ba_unit,
     aff_commission: ((prices.price * rate) / 100).toFixed(2),
   })
+  const approved = call.world
+    .get(relations)
+    .filter((one) => one.uid === call.partner.uid && one.brand === brand.id && one.status === 'adopt')
+  const rate = Number(specialRuleFor(call.world, brand, product, approved)?.aff_ba ?? brand.commission)
   const fixed = { aff_ba: '4.50', aff_ba_unit: 'ORIC', aff_commission: '4.50' }
   return {
     ...pick(product, ['id', 'name', 'description', 'url', 'sku', 'category_name', 'brand_name']),
@@ -96,7 +102,7 @@ export function productRow(
     favorite_num: favoriteCount(call.world, id),
     is_amazon: product.feed === 'amazon',
     ...(product.hasCommission && {
-      norm: brand.id === FIXED_PAYER ? fixed : share(brand.commission, 'COMM'),
+      norm: brand.id === FIXED_PAYER ? fixed : share(rate, 'COMM'),
     }),
     ...(hasVantor(product) && { av_norm: share(brand.commission + 2.5, '%') }),
   }

@@ -1,20 +1,19 @@
 import dayjs from 'dayjs'
 import { defaultRules } from '~sandbox/brand/commission/rule-samples'
-import { isMeantFor, rulesOf, type Rule } from '~sandbox/brand/commission/rules.records'
+import { isMeantFor, rulesOf, statusOf, type Rule } from '~sandbox/brand/commission/rules.records'
 import { now, type Brand, type Product, type Relation, type World } from '~sandbox/core'
 
-function covers({ conditions }: Rule, { sku, parent_asin }: Product) {
-  const tests: Record<string, (named: string[]) => boolean> = {
-    skus: (named) => named.includes(sku),
-    skus_not: (named) => !named.includes(sku),
-    sku_contains: (named) => named.some((part) => sku.includes(part)),
-    sku_begin_with: (named) => named.some((part) => sku.startsWith(part)),
-    sku_end_with: (named) => named.some((part) => sku.endsWith(part)),
-    parent_asin: (named) => named.includes(parent_asin),
-    parent_asin_not: (named) => !named.includes(parent_asin),
-  }
-  return Object.entries(conditions).every(([field, named]) => tests[field]?.(named) ?? true)
+const tests: Record<string, (product: Product, named: string[]) => boolean> = {
+  skus: ({ sku }, named) => named.includes(sku),
+  skus_not: ({ sku }, named) => !named.includes(sku),
+  sku_contains: ({ sku }, named) => named.some((part) => sku.includes(part)),
+  sku_begin_with: ({ sku }, named) => named.some((part) => sku.startsWith(part)),
+  sku_end_with: ({ sku }, named) => named.some((part) => sku.endsWith(part)),
+  parent_asin: ({ parent_asin }, named) => named.includes(parent_asin),
+  parent_asin_not: ({ parent_asin }, named) => !named.includes(parent_asin),
 }
+const covers = ({ conditions }: Rule, product: Product) =>
+  Object.entries(conditions).every(([field, named]) => tests[field]?.(product, named) ?? true)
 
 const isShareOfSales = ({ model, aff_ba_unit, isOff }: Rule) =>
   model === 'cps' && aff_ba_unit === '%' && !isOff
@@ -45,3 +44,19 @@ export function rateHistory(world: World, brand: Brand, product: Product, approv
       rule_type: base.includes(rule) ? 'normal' : 'special',
     }))
 }
+
+/** Of the partner; `isMeantFor` looks at them. */
+const ofPartner = /^(medium|publisher)(_not)?$|^partner_group$/
+const isKnownBefore = ({ conditions }: Rule) =>
+  Object.keys(conditions).every((field) => field in tests || ofPartner.test(field))
+
+/** The special rule that prices a product now, whoever buys it; without one the brand's default does. */
+export const specialRuleFor = (world: World, brand: Brand, product: Product, approved: Relation[]) =>
+  rulesOf(world, brand).find(
+    (rule) =>
+      isShareOfSales(rule) &&
+      statusOf(rule) === 'active' &&
+      isKnownBefore(rule) &&
+      isMeantFor(rule, approved) &&
+      covers(rule, product),
+  )
