@@ -1,9 +1,13 @@
 import type { World } from './world'
 
 export interface Fault {
+  /** "*" is every action. */
   action: string
-  /** refuse: a failure code; hold: the answer waits until released; silent: no answer ever; error: HTTP 500. */
-  mode: 'refuse' | 'hold' | 'silent' | 'error'
+  /**
+   * refuse: a failure code; hold: the answer waits until released; silent: no answer ever; error: HTTP 500;
+   * spoil: texts and addresses that try to run a script.
+   */
+  mode: 'refuse' | 'hold' | 'silent' | 'error' | 'spoil'
   message?: string
   code?: number
   /** How many requests it meets; without it, all. */
@@ -19,7 +23,7 @@ export interface PlacedFault extends Fault {
 
 /** The newest fault that this request meets. */
 export function takeFault(world: World, name: string) {
-  const fault = world.faults.find(({ action, times }) => action === name && times !== 0)
+  const fault = world.faults.find(({ action, times }) => [name, '*'].includes(action) && times !== 0)
   if (fault?.times) fault.times--
   return fault
 }

@@ -8,6 +8,7 @@ import { fileResponse, uploads } from './files'
 import { readInput, type Input } from './input'
 import { catchUp } from './later'
 import { Refusal, refuse } from './refuse'
+import { spoilt } from './spoil'
 import type { LoggedRequest, Mode } from './world'
 
 const files = import.meta.glob<{ default: Record<string, Action> }>('../**/*.actions.ts', { eager: true })
@@ -102,7 +103,7 @@ async function answer(c: Context) {
         ? data
         : data instanceof File
           ? fileResponse(data)
-          : { code: 0, message: 'ok', data: data ?? null }
+          : { code: 0, message: 'ok', data: fault?.mode === 'spoil' ? spoilt(data) : (data ?? null) }
   } catch (problem) {
     const isRefusal = problem instanceof Refusal
     if (!isRefusal || [NO_ACTION, NOT_IN_MODE].includes(problem.code)) entry.flaw = `${name}: ${problem}`
