@@ -1,10 +1,19 @@
-import { ApiClient } from '@/core/api'
+import { type Answer, ApiClient, reading } from '@/core/api'
+import { failed } from '@/core/api/answer'
 import { EMAIL_CHANGE_OPERATION } from '@/core/settings'
 import { type SignInResult, patience } from '../auth.api'
 
 export const signInFromKestrom = (token: string) =>
   ApiClient.post<SignInResult>('/a/user/kestrom_login', { token }, patience)
 
-/** The answer has no envelope: the server words success and refusal alike. */
-export const confirmEmail = (hash: string) =>
-  ApiClient.post<{ info?: string }>('/index.php', { hash }, { params: EMAIL_CHANGE_OPERATION, isBare: true })
+/** Answers what to show: the server words success and refusal alike. A refusal may also come as everywhere else. */
+export async function confirmEmail(hash: string): Promise<Answer<string>> {
+  const answer = await ApiClient.post<{ info?: string; code?: number | string; message?: string }>(
+    '/index.php',
+    { hash },
+    { params: EMAIL_CHANGE_OPERATION, isBare: true },
+  )
+  const { info, code, message } = (answer.ok && answer.data) || {}
+  if (!info && Number(code)) return failed('refused', message, Number(code))
+  return reading(answer, () => info ?? '')
+}

@@ -3,7 +3,8 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     EMAIL_CHANGE_FAILED:
-      'The server did not answer, so your e-mail address is as it was. Open the link again.',
+      'The server did not answer, so your new e-mail address may not be confirmed yet. Open the link again.',
+    EMAIL_CHANGE_REFUSED: 'Your new e-mail address was not confirmed.',
     EMAIL_CHANGE_TO_LOGIN: 'Go to sign-in',
   },
   () => import('./texts.zh'),

@@ -10,6 +10,7 @@ export const t = defineTexts(
     BRAND_EMAIL_VERIFY_RESEND_NOW: 'Send again',
     BRAND_EMAIL_VERIFY_TITLE: 'Enter the code from the mail',
     BRAND_SIGNUP_INTL_KEY4: 'Phone number',
+    BRAND_SIGNUP_INTL_KEY5: 'Search',
     BRAND_SIGNUP_STEP1_BTN1: 'Next',
     BRAND_SIGNUP_STEP2_TITLE20: 'Your phone number',
     BRAND_SIGNUP_STEP2_TITLE21: 'Confirm your phone',

@@ -34,3 +34,12 @@ test('WeChat brings people back to the page that asked, and only who left from h
   await expect(page).toHaveURL('/brand/walmart')
   expect(await world.log('wechat_api/exchange_token')).toHaveLength(1)
 })
+
+test('whoever confirms a new e-mail address reads what came of it', async ({ page, world }) => {
+  const message = 'This address belongs to another account.'
+  await world.fault('index.php?mod=user&op=confirm_email', { mode: 'refuse', message, times: 1 })
+  await page.goto('/partner/change_email?hash=h1')
+  await expect(page.getByRole('status')).toHaveText(`Your new e-mail address was not confirmed. ${message}`)
+  await page.reload()
+  await expect(page.getByRole('status')).toHaveText('This link has run out. Your address is as it was.')
+})
