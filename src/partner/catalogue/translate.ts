@@ -70,11 +70,11 @@ export const toListItem = (raw: Raw): BrandListItem => ({
 
 /** A channel that may apply counts as one that never did, whatever came of it before. */
 export function toProgramme(raw: Raw): BrandProgramRecord {
-  const free = new Set(toSites(raw.site_no_apply_list).map(({ id }) => id))
+  const free = new Set(toSites(raw.site_no_apply_list).map(({ id }) => String(id)))
   return {
     ...(toBrand(raw) as BrandProgramRecord),
     channels: toSites(raw.site_list).map((site) =>
-      free.has(site.id) ? { ...site, status: undefined } : site,
+      free.has(String(site.id)) ? { ...site, status: undefined } : site,
     ),
     invitation: ((raw.invitation ?? []) as Raw[]).map((one) => ({
       ...(one as unknown as ProgramInvitation),

@@ -62,6 +62,10 @@ export function sanitizeHtml(html: string | null | undefined, allowed = messageT
   })
 }
 
+/** Blanks round paragraphs, lists, tables and breaks lay out the markup, not the text. */
+export const withoutLayout = (html: string) =>
+  html.replace(/\s*(<\/?(?:p|br|div|ul|ol|li|table|thead|tbody|tr|td|th)\b[^>]*>)\s*/g, '$1')
+
 /** Notices call a function of the server's pages for their links; here the links carry what it was given. */
 export const transformNoticeContent = (html: string | null | undefined) =>
   (html ?? '').replace(

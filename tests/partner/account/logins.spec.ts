@@ -115,3 +115,14 @@ for (const [user, other] of [
     await expect(page).toHaveURL('/partner/dashboard')
   })
 }
+
+test('a two-factor setting that did not load does not read as off', async ({ page, world }) => {
+  await world.signIn('ida')
+  await world.fault('user/tfa_status', { mode: 'refuse', times: 1 })
+  await page.goto('/partner/accounts/login_information')
+  const setting = page.getByRole('switch', { name: 'FreeOTP' })
+  await expect(page.getByText('Whether this is on did not load.')).toBeVisible()
+  await expect(setting).toHaveCount(0)
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(setting).not.toBeChecked()
+})

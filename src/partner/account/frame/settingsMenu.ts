@@ -37,9 +37,9 @@ export const menuGroups = Object.entries(settingsPages).map(([titleKey, pages]) 
   })),
 }))
 
-/** Until a channel is approved there is only the first group. */
-export const offeredGroups = () =>
+/** Until a channel is approved there is only the first group; `otherwise` holds until the channels are known. */
+export const offeredGroups = (otherwise = false) =>
   menuGroups
-    .slice(0, usePartnerStore().hasApprovedChannel ? undefined : 1)
+    .slice(0, (usePartnerStore().hasApprovedChannel ?? otherwise) ? undefined : 1)
     .map((group) => ({ ...group, items: group.items.filter(({ name }) => canPartnerOpen(name)) }))
     .filter(({ items }) => items.length)

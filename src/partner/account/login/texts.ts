@@ -25,6 +25,7 @@ export const t = defineTexts({
   LOGIN_PASSWORD8: 'Both are the same',
   LOGIN_PASSWORD9: 'Save the password',
   LOGIN_PASSWORD11: 'Your password is changed. Sign in with the new one.',
+  LOGIN_TFA_UNKNOWN: 'Whether this is on did not load.',
   PAYMENT_CURRENT_PASSWORD: 'Current password',
   SAME_EMAIL: 'This is your address already',
   TRANSACTION_CARD_BTN: 'Submit',

@@ -8,6 +8,7 @@ export const t = defineTexts({
   FEATURED_BANNERS: 'News from brands',
   FEATURED_BTN_VIEW_ALL: 'View all',
   FEATURED_NONE: 'No featured brands today',
+  FEATURED_SEE_ALL: 'See all brands',
   FEATURED_TYPE1: 'Recommended Brands',
   FEATURED_TYPE1_CARD_APPLY: 'Apply',
   FEATURED_TYPE2: 'Premium Brands',

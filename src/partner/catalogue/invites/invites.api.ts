@@ -14,8 +14,8 @@ interface BrandInvite extends BrandListItem {
 
 export const listInvites = async () =>
   reading(
-    await ApiClient.get<Record<string, unknown>[]>('/api_admin.php?a=brand/invite_list', patience),
-    (rows) => rows.map(toListItem) as BrandInvite[],
+    await ApiClient.get<Record<string, unknown>[] | null>('/api_admin.php?a=brand/invite_list', patience),
+    (rows) => (rows ?? []).map(toListItem) as BrandInvite[],
   )
 
 /** Answers for some of the partner's channels. */

@@ -23,6 +23,20 @@ export interface ListSettings {
 
 const PAGE_SIZE = 10
 
+/** Requests name every filter, also those that aren't set or have no menu here. */
+const NO_FILTERS = {
+  category: '',
+  company_country: '',
+  service_areas: '',
+  approval_type: '',
+  attribution: '',
+  asset_types: '',
+  currency: '',
+  pricing_model: '',
+  affiliate_type: '',
+  balance_status: '',
+}
+
 const typeOf = (special_type: string): BrandType =>
   special_type === 'amazon' ? 'amz' : special_type === 'walmart' ? 'wmt' : 'dtc'
 
@@ -39,6 +53,7 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
   const filters = useBrandFilters(activeBrandType, selectedCountry)
 
   const filter = computed(() => ({
+    ...NO_FILTERS,
     ...filters.fields.value,
     ...filters.order.value,
     list_type: brandType,

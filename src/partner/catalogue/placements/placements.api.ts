@@ -21,8 +21,9 @@ export interface DealSiteProposal {
   status: string
   /** "pending" until the partner has told what it published. */
   content_status: string
-  content_url: string
-  content_snapshot: string
+  /** The report; empty until there is one. */
+  content_url: string | null
+  content_snapshot: string | null
   ad_start_time: Id
   ad_end_time: Id
   track_url: string

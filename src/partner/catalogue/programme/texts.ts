@@ -12,7 +12,6 @@ export const t = defineTexts({
   MIX_LIST_TITLE9: 'Pricing models',
   POLICIES_OF: 'Policies of {name}',
   PROGRAM_DETAILS_ADD1: 'Links',
-  PROGRAM_DETAILS_ADD2: 'Coupon codes',
   PROGRAM_DETAILS_TITLE1: 'Description',
   PROGRAM_DETAILS_TITLE2: 'Orders are counted by',
   PROGRAM_DETAILS_TITLE3: 'Regions',

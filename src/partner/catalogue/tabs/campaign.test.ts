@@ -16,10 +16,10 @@ it.each([
   [{}, []],
   [
     { pay_per_content_amount_lower: '2500', pay_per_content_amount_upper: '1500000' },
-    ['Price per post €2,500 - €1,500,000'],
+    ['Proposal Price €2,500 - €1,500,000'],
   ],
   [{ cps_type: 'percent', cps_lower: '2.50', cps_upper: '8.00' }, ['CPS 2.5% - 8%']],
-  [{ cps_type: 'flat_amount', cps_lower: '0.00', cps_upper: '4.99' }, ['CPS €0 - €4']],
+  [{ cps_type: 'flat_amount', cps_lower: '0.00', cps_upper: '4.99' }, ['CPS €0 - €4.99']],
   [{ gift_card_amount: '50', free_product_enable: '1' }, ['Gift card €50', 'Free product']],
 ])('tells what a campaign pays: %j', (changes, pays) => {
   const campaign = { ...nothing, ...changes } as CampaignSummary

@@ -28,10 +28,10 @@ export const countriesOf = ({ country }: CampaignSummary) => {
 /** All that a campaign pays; what it doesn't is left out. */
 export function paysOf(campaign: CampaignSummary, sign: string, isFeatured = false) {
   const { price, cps, gift, hasProduct } = payRanges(campaign, (amount) =>
-    toThousandsWithCurrency(amount, sign),
+    toThousandsWithCurrency(amount, sign, false, 'auto'),
   )
   return [
-    price && `${t('CAMPAIGN_CARD_PRICE')} ${price.join(' - ')}`,
+    price && `${t('PROPOSAL_PRICE')} ${price.join(' - ')}`,
     cps && `CPS ${cps.join(' - ')}`,
     gift && `${t('FEATURED_TYPE3_SHOW2_2')} ${gift[1]}`,
     hasProduct && t(isFeatured ? 'FEATURED_TYPE3_SHOW2_3' : 'CAMPAIGN_CARD_COPYWRITING6'),

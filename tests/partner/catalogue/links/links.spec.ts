@@ -52,7 +52,7 @@ for (const place of ['on its card', 'on its page', 'on its page @phone']) {
   })
 }
 
-test('a link for a phone app has no marks, and a refused one leaves none that leads elsewhere', async ({
+test('a link for a phone app has no marks, and a refused one leaves none that leads elsewhere, and is asked for again', async ({
   page,
   world,
 }) => {
@@ -70,6 +70,8 @@ test('a link for a phone app has no marks, and a refused one leaves none that le
   await choose(form, 'Set-up', 'Home page')
   await expect(page.getByText('Links are closed today')).toBeVisible()
   await expect(form.locator('code')).toBeHidden()
+  await choose(form, 'Set-up', 'Home page')
+  await expect(form.locator('code')).toContainText('/track?')
 })
 
 test('each relationship with a brand offers its own next step', async ({ page, world }) => {
