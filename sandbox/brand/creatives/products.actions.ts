@@ -30,10 +30,6 @@ function chosen(call: BrandCall) {
   return found.length ? found : refuse(1, 'Choose a product first')
 }
 
-function checkMayEdit({ me }: BrandCall) {
-  if (me.isOfZelto) refuse(1003, 'Your account may not edit products')
-}
-
 /** The brand's partners, each with its approved channels. */
 function members(call: BrandCall) {
   const all = new Map<Partner, Channel[]>()
@@ -56,10 +52,8 @@ export default actions({
     const entry = Object.fromEntries(Object.keys(input.fields).map((name) => [name, input.text(name)]))
     const [error] = errorsOf(entry)
     if (error) refuse(1, `The product is not complete: ${error}`)
-    if (input.has('id')) {
-      checkMayEdit(call)
-      update(owned(call, input.number('id')), entry)
-    } else if (withSku(call, entry.sku)) refuse(1, 'Your feed already has a product with this SKU')
+    if (input.has('id')) update(owned(call, input.number('id')), entry)
+    else if (withSku(call, entry.sku)) refuse(1, 'Your feed already has a product with this SKU')
     else add(call, entry)
   }),
 
@@ -82,7 +76,6 @@ export default actions({
   }),
 
   'datafeed/edit_manual_update': feed((call) => {
-    checkMayEdit(call)
     owned(call, call.input.number('id')).manual_update_status = call.input.flag('status') ? 1 : 0
   }),
 

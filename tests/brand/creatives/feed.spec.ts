@@ -274,12 +274,14 @@ test("promo links name the partner's channels, and a failed page of partners com
   expect(links.map((link) => new URL(link).searchParams.get('pid'))).toContain('70001')
 })
 
-test('a Zelto sub-account opens no product', async ({ page, world }) => {
+test('a Zelto sub-account opens products from the grid alone', async ({ page, world }) => {
   await world.signIn('zoe')
-  await page.goto(`${FEED}?id=100001`)
+  await page.goto(FEED)
   await expectTotal(page, 99)
-  await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(page.getByRole('button', { name: /^Edit / })).toHaveCount(0)
+  await page.getByText('Grid', { exact: true }).click()
+  await page.getByRole('button', { name: 'Studio ear pads' }).click()
+  await expect(box(page, 'SKU')).toHaveValue('B0FENDE029')
 })
 
 test('a product is found and edited on a phone @phone', async ({ page, world }) => {

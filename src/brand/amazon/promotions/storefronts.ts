@@ -24,7 +24,7 @@ export function useStorefronts() {
   const of = (record: InStore) => storefrontOf(all.value, record)
 
   function signOf(record: InStore) {
-    const code = of(record)?.currency_code ?? ''
+    const code = of(record)?.currency_code || 'USD'
     return store.currencies.find(({ simple_name }) => simple_name === code)?.sign ?? code
   }
 

@@ -1,6 +1,6 @@
 export default {
   AMAZON_PROMO_V2_KEY_COMM_ADJ_TOOLTIP: '{start} ~ {end} 期间佣金调整为 {rate}',
-  BREAD_PROD_FEED: '商品库',
+  BREAD_PROD_FEED: '产品数据',
   COMMISSION_BULK_KEY2: '批量设置佣金',
   CREATICE_PRO_FEED_KEY1: '商品',
   CREATICE_PRO_FEED_KEY2: '上传中',
@@ -45,7 +45,7 @@ export default {
   MODAL_CREATIVE_PROD_FEED_KEY61: 'Shopify 同步',
   MODAL_CREATIVE_PROD_FEED_KEY61_1: '沃尔玛同步',
   MODAL_CREATIVE_PROD_FEED_KEY80: '确定吗？',
-  MODAL_CREATIVE_PROD_FEED_KEY81: '商品将从商品库中删除，合作伙伴无法再推广。',
+  MODAL_CREATIVE_PROD_FEED_KEY81: '商品将从产品数据中删除，合作伙伴无法再推广。',
   MODAL_CREATIVE_PROD_FEED_KEY81_1: 'ASIN 将从列表中删除，合作伙伴无法再推广。',
   PRODUCT_FEED_PROMO_LINK_TITLE: '获取推广链接',
   PRODUCTS_MENU_TITLE8: '畅销排名',

@@ -1,21 +1,28 @@
 import type { Id } from '@/core/session/records'
 import type { FeedHistory, FeedRun, RunMode, RunProduct } from './history.api'
+import { t } from './texts'
 
-const failMap: Record<string, [field: string, error: string]> = {
-  NAME_MISS: ['Product Name', 'Missing'],
-  URL_MISS: ['URL', 'Missing'],
-  IMAGE_MISS: ['Image', 'Missing'],
-  PRICE_MISS: ['Price', 'Missing'],
-  CURRENCY_MISS: ['Currency', 'Missing'],
-  AVAILABILITY_MISS: ['Availability', 'Missing'],
-  CATEGORY_MISS: ['Category', 'Missing'],
-  BRAND_MISS: ['Brand', 'Missing'],
-  DESCRIPTION_MISS: ['Description', 'Missing'],
-  OLD_PRICE_MISS: ['Old Price', 'Missing'],
-  AVAILABILITY_INVALID: ['Availability', 'Invalid'],
-  PRICE_INVALID: ['Price', 'Invalid'],
-  CURRENCY_INVALID: ['Currency', 'Invalid'],
-  SKU_DUPLICATE: ['SKU', 'Duplicate'],
+const fields = {
+  AVAILABILITY: 'FEED_AVAILABILITY',
+  BRAND: 'FEED_BRAND',
+  CATEGORY: 'FEED_CATEGORY',
+  CURRENCY: 'FEED_CURRENCY',
+  DESCRIPTION: 'FEED_DESCRIPTION',
+  IMAGE: 'FEED_IMAGE',
+  NAME: 'FEED_NAME',
+  OLD_PRICE: 'FEED_OLD_PRICE',
+  PRICE: 'FEED_PRICE',
+  SKU: 'FEED_SKU',
+  URL: 'FEED_URL',
+} as const
+const problems = { DUPLICATE: 'FEED_DUPLICATE', INVALID: 'FEED_INVALID', MISS: 'FEED_MISSING' } as const
+
+/** A code such as "OLD_PRICE_MISS" names the field and its problem. One that we don't know shows as it came. */
+function faultOf(code: string) {
+  const [, field, problem] = /^(.+)_([A-Z]+)$/.exec(code) ?? []
+  return field! in fields && problem! in problems
+    ? { field: t(fields[field as keyof typeof fields]), error: t(problems[problem as keyof typeof problems]) }
+    : { field: '', error: code }
 }
 
 const either = (first?: Id, second?: Id) => (Number(first) ? first : (second ?? first))
@@ -51,15 +58,12 @@ export interface DetailRow {
   error?: string
 }
 
-/** One row for each change or error. A code that we don't know shows as it came. */
+/** One row for each change or error. */
 export const detailRows = (products: RunProduct[], mode: RunMode): DetailRow[] =>
   products.flatMap(({ id, sku, detail }) => {
     const rows =
       mode === 'UPDATED'
         ? Object.entries(detail.changes ?? {}).map(([field, [before, after]]) => ({ field, before, after }))
-        : (detail.errors ?? []).map((code) => ({
-            field: failMap[code]?.[0] ?? '',
-            error: failMap[code]?.[1] ?? code,
-          }))
+        : (detail.errors ?? []).map(faultOf)
     return rows.map((row, nth) => ({ ...row, id: `${id}-${nth}`, sku, isFirst: !nth }))
   })

@@ -3,7 +3,7 @@ export default {
   BRAND_TYPE: '品牌类型',
   BREAD_BANNER_IMG: '横幅图片',
   BREAD_COUPONS: '优惠券',
-  BREAD_CREATIVES: '素材',
+  BREAD_CREATIVES: '创意素材',
   BREAD_TEXT_EMAIL: '文字链接',
   COMMON_AMAZON: '亚马逊',
   COMMON_DTC: '独立站',

@@ -62,7 +62,7 @@ export interface CommAdjDetail {
   promotion: Omit<AmazonPromotionV2, 'id' | 'product'>
   comm_adj?: {
     /** As a row's `commission_adj_status`. */
-    status: string
+    status?: string
     adj_start_datetime: string
     adj_end_datetime: string
     discount_percent: Id

@@ -154,6 +154,7 @@ export const t = defineTexts(
     PROMOTION_NO_PARTNERS_FOUND: 'No partners found',
     PROMOTION_CODE_EXAMPLE: 'e.g. SAVE20OFF',
     PROMOTION_PRIVATE_RULE: '{id} (private)',
+    PROMOTION_DISCOUNT: '{amount} off',
     PROMOTION_NONE_YET: 'No promotions yet',
     AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
       'Some rows failed validation. Please download the error file and fix the issues.',

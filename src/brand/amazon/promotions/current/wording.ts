@@ -1,7 +1,7 @@
 import { BadgePercent, Tag, Ticket } from '@lucide/vue'
 import { type Id, sameId } from '@/core/session/records'
 import { utcOffset } from '@/partner/offers'
-import { COUPON, DEAL, PROMO_CODE } from './records'
+import { AMOUNT, type AmazonPromotionV2, COUPON, DEAL, PROMO_CODE } from './records'
 import { t } from './texts'
 
 const types = [
@@ -34,6 +34,16 @@ export const typeOptions = () => optionsOf<number>(types)
 export const statusOptions = () => optionsOf<string>(statuses)
 export const adjustmentOptions = () =>
   optionsOf<string>([...adjustments, { value: 'off', text: 'AMAZON_PROMO_V2_KEY_COMM_OFF' }])
+
+export function discountText(
+  { discount_type, discount_value }: Pick<AmazonPromotionV2, 'discount_type' | 'discount_value'>,
+  sign: string,
+) {
+  const value = Number(discount_value)
+  return value
+    ? t('PROMOTION_DISCOUNT', { amount: sameId(discount_type, AMOUNT) ? sign + value : `${value}%` })
+    : ''
+}
 
 export const periodText = (start?: string, end?: string) => `${start || '-'} ~ ${end || '-'}`
 
