@@ -122,6 +122,7 @@ test('what is wrong or refused is said, and what was typed stays', async ({ page
   await world.fault(CREATE, { mode: 'refuse', message: 'Not today' })
   await button(form, 'Save').click()
   await expect(page.getByText('Not today')).toBeVisible()
+  await page.mouse.click(50, 400)
   await expect(form.getByRole('textbox', { name: 'Name' })).toHaveValue('Too little')
   expect((await lastSent(world, CREATE))?.conditions).toEqual({ partner_group: '2' })
 
