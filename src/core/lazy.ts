@@ -1,4 +1,5 @@
 import { type AsyncComponentLoader, type Component, defineAsyncComponent, shallowRef } from 'vue'
+import { $i18n } from './i18n/texts'
 import { t } from './texts'
 import { toast } from './toast'
 
@@ -32,7 +33,12 @@ addEventListener('online', () => {
 /** A component whose code is fetched when it is first shown. If it doesn't come, the page says so and offers a way on. */
 export function lazy<T extends Component>(loader: AsyncComponentLoader<T>): T {
   return defineAsyncComponent({
-    loader,
+    async loader() {
+      const part = await loader()
+      // Its wordings have only now been asked for.
+      await $i18n.ready()
+      return part
+    },
     onError(error, retry, fail) {
       if (!isFailedLoad(error)) return fail()
       retries.push(retry)

@@ -121,6 +121,7 @@ export interface TrackingStatus {
   testOrders?: TestOrder[]
 }
 
+/** Of a cost type it tells the tests; only without one it is the brand's tracking. */
 export const fetchTrackingStatus = (params?: {
   cost_type?: 'cps' | 'cpi'
   app_id?: string

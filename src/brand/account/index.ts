@@ -1,2 +1,8 @@
-export type { BrandAccount, TestOrder, TestRow, TrackSetupEntry } from './account.api'
+export {
+  type BrandAccount,
+  type TestOrder,
+  type TestRow,
+  type TrackSetupEntry,
+  fetchTrackingStatus,
+} from './account.api'
 export { checkOrderConnected, updateMerchantInfo } from './updates'

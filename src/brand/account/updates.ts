@@ -69,8 +69,8 @@ export async function updateMerchantInfo(update: MerchantInfoUpdate, words?: Wor
   return answer
 }
 
-export async function checkOrderConnected(...asked: Parameters<typeof fetchTrackingStatus>) {
-  const answer = await fetchTrackingStatus(...asked)
+export async function checkOrderConnected() {
+  const answer = await fetchTrackingStatus()
   if (answer.ok) useBrandStore().testedInsideScript = sameId(answer.data.tested_inside_script as number, 1)
   return answer
 }

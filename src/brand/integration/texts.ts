@@ -46,6 +46,7 @@ export const t = defineTexts(
     COMMON_SELECT: 'Choose',
     COMMON_SUBMIT: 'Submit',
     COMPONENT_SIDE_MENU_KEY33: 'Integration',
+    CONPONENT_BILL_MODAL_KEY57: 'is required',
     COPIED: 'Copied',
     INTEGRATION_SETUP_AUTH_NETWORK_ERROR: 'The authorisation could not be checked. We keep trying.',
     INTEGRATION_SETUP_KEY1: 'Choose the region in which you advertise on Amazon.',

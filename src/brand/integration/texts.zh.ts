@@ -41,6 +41,7 @@ export default {
   COMMON_SELECT: '请选择',
   COMMON_SUBMIT: '提交',
   COMPONENT_SIDE_MENU_KEY33: '集成',
+  CONPONENT_BILL_MODAL_KEY57: '为必填项',
   COPIED: '已复制',
   INTEGRATION_SETUP_AUTH_NETWORK_ERROR: '暂时无法查询授权状态，将继续尝试。',
   INTEGRATION_SETUP_KEY1: '请选择您在 Amazon 投放广告的区域。',
