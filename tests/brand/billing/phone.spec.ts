@@ -36,7 +36,8 @@ test("WeChat shows a bound user's bills and sales, by its own token alone @phone
   world,
 }) => {
   await world.signIn('nora')
-  await page.goto('/brand/mobile/oauth?name=mobile-bill')
+  await page.goto('/brand/mobile/bill')
+  await page.getByRole('link', { name: '去授权' }).tap()
   await page.getByRole('link', { name: 'Allow' }).tap()
   await page.getByRole('link', { name: '去绑定' }).tap()
   await page.getByLabel('账号').fill('nora')
