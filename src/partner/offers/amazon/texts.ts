@@ -29,7 +29,6 @@ export const t = defineTexts({
   AMAZON_DETAIL_CV_TOOLTIP: 'Paid for sales through the Creator Vantor programme.',
   AMAZON_END_TIME: 'End Time ({0}): {1}',
   AMAZON_NO_SALES: 'No purchase data available',
-  AMAZON_OFFERS: 'Amazon offers',
   AMAZON_PRODUCT_LINK: 'Product {0}',
   AMAZON_PROMO_V2_KEY_BADGE_PROMOTION: 'Promotion',
   AMAZON_PROMO_V2_KEY_COL_PRICE: 'Price',

@@ -45,7 +45,6 @@ export const t = defineTexts({
   PRODUCTS_TOTAL: 'Total Results: {0}',
   PRODUCTS_TOTAL_MORE: 'Total Results: {0} Plus',
   PRODUCTS_TO_TOP: 'Back to the top',
-  PRODUCTS_WALMART: 'Walmart offers',
   PRODUCT_DETAILS_PART1_KEY7: 'Export tracking links',
   PRODUCT_DETAILS_PART1_KEY8: 'Channel',
   PRODUCT_DETAILS_PART1_KEY9: 'Choose a channel',
