@@ -3,6 +3,8 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   ACCOUNT_DETAILS_EDIT_KEY17: 'Category',
+  ADVERTISEMENT_TAP1: 'Current',
+  ADVERTISEMENT_TAP2: 'Expired',
   DAYS: 'Days',
   DETAILS_CARD1_COPYWRITING6: 'Cookie days',
   DETAILS_CARD1_COPYWRITING7: 'Payment cycle',
@@ -12,6 +14,7 @@ export const t = defineTexts({
   DETAILS_RIGHT_CARD2_BTN: 'Apply',
   DETAILS_RIGHT_CARD2_BTN_CANCEL: 'Cancel',
   DETAILS_RIGHT_CARD2_TITLE: '{0} of {1} channels approved',
+  DETAILS_RIGHT_CARD3_BTN3: 'Copy',
   DETAILS_RIGHT_CARD4_BTN: 'Copy',
   DETAILS_RIGHT_CARD4_TAP1: 'Current',
   DETAILS_RIGHT_CARD4_TAP2: 'Expired',

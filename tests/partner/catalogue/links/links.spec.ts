@@ -94,3 +94,18 @@ test('each relationship with a brand offers its own next step', async ({ page, w
   await page.getByRole('button', { name: /^Apply again ?Help/ }).hover()
   await expect(page.getByRole('tooltip')).toContainText('The brand declined your channel less than')
 })
+
+test('the codes that a brand gave are copied from its card while they count', async ({ page, world }) => {
+  await world.signIn('ida')
+  await page.goto('/partner/brands/mine')
+  await page.getByRole('radiogroup', { name: 'Kind of brand' }).getByText('DTC').click()
+  await rowOf(page, 'Hollin & Rye').getByRole('button', { name: 'More for Hollin & Rye' }).click()
+  await page.getByRole('menuitem', { name: 'Coupon codes' }).click()
+  const dialog = page.getByRole('dialog', { name: 'Tracking code' })
+  const code = dialog.getByRole('listitem').first()
+  await code.getByRole('button', { name: 'Copy' }).click()
+  await expect(page.getByText('Copied')).toBeVisible()
+  await expect(code).toContainText(await copied(page))
+  await dialog.getByText('Expired').click()
+  await expect(code.getByRole('button', { name: 'Copy' })).toBeDisabled()
+})
