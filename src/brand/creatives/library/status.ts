@@ -11,7 +11,7 @@ export function getCreativeStatus(
 }
 
 export const statusLooks = {
-  Scheduled: { text: 'COMPONENT_CREATIVES_FILTERS_KEY3', type: 'warning' },
+  Scheduled: { text: 'COMPONENT_CREATIVES_FILTERS_KEY3', type: 'primary' },
   Active: { text: 'COMPONENT_CREATIVES_FILTERS_KEY4', type: 'success' },
   Expired: { text: 'COMPONENT_CREATIVES_FILTERS_KEY5', type: 'info' },
 } as const
