@@ -171,6 +171,10 @@ test('a refused second upload of three creates nothing, and a search begins on t
   await box(page, 'Keyword').fill('Winter')
   await press(page.getByRole('main'), 'Search')
   await expect(page.getByRole('button', { name: /^Edit Winter/ })).toHaveCount(3)
+  await box(page, 'Keyword').fill('Wintry')
+  await press(page.getByRole('main'), 'Search')
+  await press(page.locator('.qx-state'), 'Reset')
+  await expect(page.getByRole('button', { name: /^Edit / })).toHaveCount(28)
 })
 
 test('an Amazon text needs a store, and is expired from its own form', async ({ page, world }) => {

@@ -147,7 +147,8 @@ test('the filters narrow the list and its export', async ({ page, world }) => {
   await expect
     .poll(() => world.log('amazon_promotion_v2/export'))
     .toMatchObject([{ input: { type: 3, status: 'Active', commission_adj: 'enabled' } }])
-  await press(page, 'Reset')
+  await box(page, 'Search Title, ASIN...').fill('nothing like it')
+  await press(page.locator('.qx-state'), 'Reset')
   await expect(page.locator('tbody tr')).toHaveCount(20)
 })
 

@@ -155,6 +155,7 @@ export const t = defineTexts(
     PROMOTION_CODE_EXAMPLE: 'e.g. SAVE20OFF',
     PROMOTION_PRIVATE_RULE: '{id} (private)',
     PROMOTION_DISCOUNT: '{amount} off',
+    PROMOTION_NO_MATCH: 'No promotion matches these filters',
     PROMOTION_NONE_YET: 'No promotions yet',
     AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
       'Some rows failed validation. Please download the error file and fix the issues.',

@@ -142,6 +142,7 @@ export default {
   PROMOTION_CODE_EXAMPLE: '例如 SAVE20OFF',
   PROMOTION_PRIVATE_RULE: '{id}（私有）',
   PROMOTION_DISCOUNT: '减 {amount}',
+  PROMOTION_NO_MATCH: '没有符合筛选条件的促销',
   PROMOTION_NONE_YET: '暂无促销',
   AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED: '部分行未通过校验，请下载错误文件并修正。',
   COMPONENT_SIDE_MENU_KEY16_1: '促销码',
