@@ -5,8 +5,19 @@ import { currentCode } from './twoFactor'
 import { brandUsers, partnerUsers } from './users.records'
 import type { Letter, World } from './world'
 
-/** Addresses by which people arrive from mails and other sites; each area names its own. */
-type Entrances = (world: World) => { title: string; href: string }[]
+const groups = [
+  'Signing in',
+  'Links that people were sent',
+  'SHOPLINE and Shopify',
+  'WeChat',
+  "Nora's proposals",
+  'Brand pages without a menu entry, once signed in',
+  "The networks' portals",
+  'Let something happen',
+] as const
+
+/** Addresses worth opening, by group and title; each area names its own. */
+export type Entrances = (world: World) => Partial<Record<(typeof groups)[number], Record<string, string>>>
 const entrances = Object.values(
   import.meta.glob<{ default: Entrances }>('../**/entrances.ts', { eager: true }),
 )
@@ -22,9 +33,22 @@ const style = html`<style>
     margin: 0;
   }
   main {
-    max-width: 920px;
+    max-width: 1200px;
     margin: 0 auto;
     padding: 32px 16px 64px;
+  }
+  .people {
+    display: grid;
+    grid-template-columns: repeat(auto-fit, minmax(min(420px, 100%), 1fr));
+    gap: 0 24px;
+  }
+  .ways {
+    columns: 340px;
+    column-gap: 24px;
+  }
+  .ways section {
+    break-inside: avoid;
+    padding-bottom: 16px;
   }
   h1 {
     font-size: 22px;
@@ -34,6 +58,10 @@ const style = html`<style>
   h2 {
     font-size: 15px;
     margin: 32px 0 8px;
+  }
+  h3 {
+    font-size: 13px;
+    margin: 0 0 6px;
   }
   p,
   small {
@@ -51,17 +79,17 @@ const style = html`<style>
   }
   li {
     display: flex;
-    gap: 16px;
+    flex-wrap: wrap;
+    gap: 12px;
     align-items: center;
-    padding: 10px 16px;
+    padding: 8px 12px;
     border-top: 1px solid #e3e8e9;
   }
   li:first-child {
     border-top: 0;
   }
   li > div {
-    flex: 1;
-    min-width: 0;
+    flex: 1 1 220px;
     overflow-wrap: anywhere;
   }
   a {
@@ -88,15 +116,6 @@ const style = html`<style>
     border: 1px solid #828d8f;
     border-radius: 6px;
   }
-  @media (max-width: 600px) {
-    li {
-      flex-wrap: wrap;
-      gap: 8px 12px;
-    }
-    li > div {
-      flex-basis: 100%;
-    }
-  }
   button:hover {
     border-color: #006a81;
     color: #006a81;
@@ -120,9 +139,10 @@ interface Person {
 
 const person = ({ uname, name, account, about, code, unfinished }: Person) =>
   html`<li>
-    <div><strong>${name}</strong>, ${account}<br /><small>${about}</small></div>
-    <code>${uname}</code>
-    ${code && html`<small>code <code>${code}</code></small>`}
+    <div>
+      <strong>${name}</strong>, ${account} <code>${uname}</code><br />
+      <small>${about}${code && html`; code now <code>${code}</code>`}</small>
+    </div>
     ${
       !unfinished &&
       html`<form method="post" action="/sandbox/session">
@@ -142,10 +162,11 @@ const letter = ({ kind, to, subject, body, link, code, at }: Letter) =>
     ${code && html`<code>${code}</code>`}
   </li>`
 
-/** Who can sign in, what was sent, and addresses worth opening. */
+/** Who can sign in, what was sent, and ways in. */
 export function startPage(world: World) {
   const brandOf = (id: number) => world.get(brands).find((brand) => brand.id === id)!.sitename
   const partnerOf = (id: number) => world.get(partners).find(({ uid }) => uid === id)!
+  const ways = entrances.map((area) => area.default(world))
   const password = world.get(brandUsers)[0]!.password
   return html`<!doctype html>
     <html lang="en">
@@ -157,35 +178,43 @@ export function startPage(world: World) {
         <h1>Quillanderix with sample data</h1>
         <p>Everyone's password is <code>${password}</code>. What you change stays until the server stops.</p>
 
-        <h2>Brands</h2>
-        <ul>
-          ${world.get(brandUsers).map((user) => person({ ...user, account: brandOf(user.brands[0]!) }))}
-        </ul>
-        <h2>Partners</h2>
-        <ul>
-          ${world.get(partnerUsers).map((user) => {
-            const { first_name, last_name, name } = partnerOf(user.uid)
-            const who = user.sub ? user.uname : `${first_name} ${last_name}`
-            return person({ ...user, name: who, account: name, code: user.tfa && currentCode(user.tfa) })
-          })}
-        </ul>
+        <div class="people">
+          <section>
+            <h2>Brands</h2>
+            <ul>
+              ${world.get(brandUsers).map((user) => person({ ...user, account: brandOf(user.brands[0]!) }))}
+            </ul>
+          </section>
+          <section>
+            <h2>Partners</h2>
+            <ul>
+              ${world.get(partnerUsers).map((user) => {
+                const { first_name, last_name, name } = partnerOf(user.uid)
+                const who = user.sub ? user.uname : `${first_name} ${last_name}`
+                return person({ ...user, name: who, account: name, code: user.tfa && currentCode(user.tfa) })
+              })}
+            </ul>
+            <h2>Mails and text messages</h2>
+            <ul>
+              ${world.letters.length ? world.letters.map(letter) : html`<li><small>Nothing was sent yet.</small></li>`}
+            </ul>
+          </section>
+        </div>
 
-        <h2>Mails and text messages</h2>
-        <ul>
-          ${world.letters.length ? world.letters.map(letter) : html`<li><small>Nothing was sent yet.</small></li>`}
-        </ul>
-
-        <h2>Ways in from outside</h2>
-        <ul>
-          ${entrances
-            .flatMap((area) => area.default(world))
-            .map(
-              ({ title, href }) =>
-                html`<li>
-                  <div><a href="${href}">${title}</a></div>
-                </li>`,
-            )}
-        </ul>
+        <h2>Ways in</h2>
+        <div class="ways">
+          ${groups.map(
+            (group) =>
+              html`<section>
+                <h3>${group}</h3>
+                <ul>
+                  ${ways
+                    .flatMap((area) => Object.entries(area[group] ?? {}))
+                    .map(([title, href]) => html`<li><a href="${href}">${title}</a></li>`)}
+                </ul>
+              </section>`,
+          )}
+        </div>
 
         <h2>This sample data</h2>
         <ul>

@@ -1,8 +1,9 @@
-export default () => [
-  { title: 'GEO analysis, once signed in as a brand', href: '/brand/ai-center/geo-analysis' },
-  {
-    title: 'Media insights, once signed in as a brand (dana has no access)',
-    href: '/brand/ai-center/ai-publisher-insight',
+import type { Entrances } from '~sandbox/core'
+
+export default (() => ({
+  'Brand pages without a menu entry, once signed in': {
+    'GEO analysis': '/brand/ai-center/geo-analysis',
+    'Media insights (dana has no access)': '/brand/ai-center/ai-publisher-insight',
+    'AI writing tools': '/brand/tools/ai-content',
   },
-  { title: 'AI writing tools, once signed in as a brand', href: '/brand/tools/ai-content' },
-]
+})) satisfies Entrances

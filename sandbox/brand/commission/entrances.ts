@@ -1,6 +1,7 @@
-export default () => [
-  {
-    title: "The private rates of a commission rule, to which no page leads (nora's)",
-    href: '/brand/program/commission-rules/private-rates/118421',
+import type { Entrances } from '~sandbox/core'
+
+export default (() => ({
+  'Brand pages without a menu entry, once signed in': {
+    'Private rates of a commission rule (nora)': '/brand/program/commission-rules/private-rates/118421',
   },
-]
+})) satisfies Entrances

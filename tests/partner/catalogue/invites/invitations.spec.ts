@@ -62,7 +62,7 @@ test('who comes from the invitations finds what was agreed, who comes later the 
 
 test("a mail's invitation is accepted by its link, once", async ({ page, world }) => {
   await page.goto('/sandbox')
-  const link = page.getByRole('link', { name: /^From the mail in which Fennick Audio/ })
+  const link = page.getByRole('link', { name: /Fennick Audio invites/ })
   const address = (await link.getAttribute('href'))!
   await link.click()
   await expect(page).toHaveURL(/\/partner\/login/)
