@@ -20,7 +20,7 @@ export const t = defineTexts(
     ACCOUNT_PERMISSION_KEY17: 'Granted permissions',
     ACTION: 'Action',
     COMMON_MESSAGE_KEY4: 'Copied',
-    COMMON_MESSAGE_KEY5: 'That could not be copied.',
+    COMMON_MESSAGE_KEY5: 'It could not be copied',
     CREDENTIAL_COPY: 'Copy: {name}',
     CREDENTIAL_GRANT: 'Grant the ticked permissions',
     CREDENTIAL_WITHDRAW: 'Withdraw the ticked permissions',

@@ -17,7 +17,7 @@ export default {
   ACCOUNT_PERMISSION_KEY17: '已授予的权限',
   ACTION: '操作',
   COMMON_MESSAGE_KEY4: '已复制',
-  COMMON_MESSAGE_KEY5: '复制失败。',
+  COMMON_MESSAGE_KEY5: '复制失败',
   CREDENTIAL_COPY: '复制：{name}',
   CREDENTIAL_GRANT: '授予勾选的权限',
   CREDENTIAL_WITHDRAW: '撤回勾选的权限',

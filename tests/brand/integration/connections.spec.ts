@@ -108,9 +108,9 @@ test('stores come from the app stores; the wizard is not for phones @phone', asy
   await world.signIn('priya')
   await open(page, 'program-settings')
   for (const name of ['Add', 'SP-API store']) await press(setups(page), name)
-  await expect(said(page, 'Editing this is not offered here').last()).toBeVisible()
+  await expect(said(page, 'This can only be edited on a wide screen').last()).toBeVisible()
   await page.getByText('Sub-account authorisation').click()
-  await expect(said(page, 'Authorising is not offered here')).toBeVisible()
+  await expect(said(page, 'This can only be authorised on a wide screen')).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
   const address = '/brand/shopline?handle=wrenfield&sign=a%2Fb%20c+d&empty='
