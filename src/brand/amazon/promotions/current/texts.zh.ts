@@ -22,7 +22,7 @@ export default {
   AMAZON_PROMO_V2_KEY_CANCEL_TITLE: '取消促销',
   AMAZON_PROMO_V2_KEY_CANCEL_CONTENT: '确定取消此促销吗？此操作无法撤销。',
   AMAZON_PROMO_V2_KEY_ADD_TITLE: '添加商品促销',
-  AMAZON_PROMO_V2_KEY_ADD_SUBTITLE: '添加商品促销，供 Quillanderix 的发布商和红人查看',
+  AMAZON_PROMO_V2_KEY_ADD_SUBTITLE: '添加商品促销，供 Quillanderix 的媒体和红人查看',
   AMAZON_PROMO_V2_KEY_COMM_ADJ_TITLE: '佣金调整详情',
   AMAZON_PROMO_V2_KEY_PARTNER_LIST: '合作伙伴列表',
   AMAZON_PROMO_V2_KEY_STOREFRONT: '店铺',
