@@ -144,7 +144,7 @@ const home: RouteRecordRaw = {
   children: [
     ...pages.filter(({ name }) => !isAmong(name, grouped)),
     ...groups.map(groupRecord),
-    { path: 'middle', name: 'middle', component: () => import('./shared/global/PermissionRecheck.vue') },
+    { path: 'middle', name: 'middle', component: () => import('./shared/frame/brand/PermissionRecheck.vue') },
   ],
 }
 

@@ -17,6 +17,7 @@ export const t = defineTexts(
     COLLAB_LOG_MEDIA_SIGN: 'Partner signed the contract',
     COLLAB_LOG_MERCHANT_SIGN: 'Brand signed the contract',
     COLLAB_LOG_POSTED: 'Content posted for {0}',
+    COLLAB_PROPOSAL_LOG: 'Proposal Log',
     CREATIVES_BTN1: 'Show all',
     DETAILS_RIGHT_CARD1_BTN3: 'Show less',
     POST_COMMENTS: 'Comments',

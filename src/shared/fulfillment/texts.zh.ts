@@ -14,6 +14,7 @@ export default {
   COLLAB_LOG_MEDIA_SIGN: '合作伙伴已签署合同',
   COLLAB_LOG_MERCHANT_SIGN: '品牌已签署合同',
   COLLAB_LOG_POSTED: '{0} 的内容已发布',
+  COLLAB_PROPOSAL_LOG: '提案日志',
   CREATIVES_BTN1: '显示全部',
   DETAILS_RIGHT_CARD1_BTN3: '收起',
   POST_COMMENTS: '评论',

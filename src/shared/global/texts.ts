@@ -7,9 +7,6 @@ export const t = defineTexts(
     COMMON_NO_AUTH: 'Your account cannot do this. Ask its main user.',
     MERCHANT_PROGRAM_STATUS_OFF_MSG: 'Your programme is switched off. Switch it on first.',
     PAYMENT_NOT_MADE: 'The payment did not go through.',
-    RECHECK_FAILED: 'Your rights could not be checked',
-    RECHECK_NOTHING: 'Your account cannot open any page yet',
-    RECHECK_NOTHING_HINT: 'The main user of your account decides what you can open.',
   },
   () => import('./texts.zh'),
 )

@@ -4,7 +4,4 @@ export default {
   COMMON_NO_AUTH: '您的账户没有此权限，请联系主账户。',
   MERCHANT_PROGRAM_STATUS_OFF_MSG: '您的项目已关闭，请先开启。',
   PAYMENT_NOT_MADE: '付款未完成。',
-  RECHECK_FAILED: '无法检查您的权限',
-  RECHECK_NOTHING: '您的账户目前无法打开任何页面',
-  RECHECK_NOTHING_HINT: '由主账户决定您可以打开哪些页面。',
 }

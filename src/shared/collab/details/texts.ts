@@ -18,7 +18,6 @@ export const t = defineTexts(
     COLLAB_GUIDELINES: 'Guidelines',
     COLLAB_OFF: 'Off',
     COLLAB_ON: 'On',
-    COLLAB_PROPOSAL_LOG: 'Proposal Log',
     COLLAB_TERMS: 'Terms',
     PRICE: 'Price',
     PROPOSAL_ID: 'Proposal ID',

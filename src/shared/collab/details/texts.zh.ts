@@ -15,7 +15,6 @@ export default {
   COLLAB_GUIDELINES: '指南',
   COLLAB_OFF: '关闭',
   COLLAB_ON: '开启',
-  COLLAB_PROPOSAL_LOG: '提案日志',
   COLLAB_TERMS: '条款',
   PRICE: '价格',
   PROPOSAL_ID: '提案 ID',

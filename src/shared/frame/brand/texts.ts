@@ -29,6 +29,9 @@ export const t = defineTexts(
     FRAME_START: 'To the first page',
     FRAME_YOUR_ACCOUNT: 'Your account, {name}',
     NEREVANT_TXT: 'Agency edition',
+    RECHECK_FAILED: 'Your rights could not be checked',
+    RECHECK_NOTHING: 'Your account cannot open any page yet',
+    RECHECK_NOTHING_HINT: 'The main user of your account decides what you can open.',
   },
   () => import('./texts.zh'),
 )

@@ -26,4 +26,7 @@ export default {
   FRAME_START: '前往首页',
   FRAME_YOUR_ACCOUNT: '您的账户，{name}',
   NEREVANT_TXT: '代理版',
+  RECHECK_FAILED: '无法检查您的权限',
+  RECHECK_NOTHING: '您的账户目前无法打开任何页面',
+  RECHECK_NOTHING_HINT: '由主账户决定您可以打开哪些页面。',
 }
