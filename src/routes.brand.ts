@@ -149,12 +149,6 @@ const home: RouteRecordRaw = {
 }
 
 export const routes: RouteRecordRaw[] = [
-  // An invitation's link may name either side; the partner's features aren't in this table.
-  {
-    path: 'accept_invite',
-    name: 'accept_invite',
-    component: () => import('./partner/catalogue/invites/AcceptInvite.vue'),
-  },
   home,
   ...outside,
   ...secondAddresses.map(([path, page, name]): RouteRecordRaw => ({ path, name, redirect: { name: page } })),

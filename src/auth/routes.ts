@@ -30,6 +30,8 @@ const reset = (layout: Screen, submit: Screen): CommonRoute => ({
 })
 
 const common: CommonRoute[] = [
+  // An invitation's link may name either side.
+  { path: 'accept_invite', name: 'accept_invite', component: () => import('./landing/AcceptInvite.vue') },
   { path: 'connect', name: 'connect', component: () => import('./connect/ConnectAccountPage.vue') },
   { path: 'change_email', name: 'change_email', component: () => import('./landing/EmailUpdateConfirm.vue') },
 ]

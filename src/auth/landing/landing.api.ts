@@ -17,3 +17,7 @@ export async function confirmEmail(hash: string): Promise<Answer<string>> {
   if (!info && Number(code)) return failed('refused', message, Number(code))
   return reading(answer, () => info ?? '')
 }
+
+/** By the key in an invitation's mail; nobody has to be signed in. */
+export const acceptInvitation = (key: string) =>
+  ApiClient.get('/api_admin.php?a=brand/accept_invite', { params: { key } })

@@ -54,9 +54,6 @@ export default defineRoutes({
       { path: 'brands/detail', name: 'detail', component: () => import('./detail/Detail.vue') },
       { path: 'brands/invites', name: 'invites', component: () => import('./invites/BrandInvites.vue') },
     ],
-    outside: [
-      { path: 'accept_invite', name: 'accept_invite', component: () => import('./invites/AcceptInvite.vue') },
-    ],
     layouts: { brands: () => import('./shell/BrandsShell.vue') },
   },
 })

@@ -23,7 +23,3 @@ const answering = (action: string) => (mid: Id, channels: Id[]) =>
   ApiClient.get(`/api_admin.php?a=brand/${action}`, { params: { mid, site_id: channels.join(',') } })
 export const acceptInvite = answering('accept_invite')
 export const rejectInvite = answering('reject_invite')
-
-/** By the key in an invitation's mail; nobody has to be signed in. */
-export const acceptByKey = (key: string) =>
-  ApiClient.get('/api_admin.php?a=brand/accept_invite', { params: { key } })
