@@ -9,6 +9,7 @@ import { kitLayer } from './scripts/kit-layer.ts'
 import { leanStart } from './scripts/lean-start.ts'
 import { loadBeside } from './scripts/load-beside.ts'
 import { OLDEST_BROWSERS, olderBrowsersStyles } from './scripts/older-browsers.js'
+import { scriptHash } from './scripts/script-hash.ts'
 import { sandbox } from './sandbox/plugin.ts'
 
 const port = Number(process.env.PORT ?? 5173)
@@ -23,6 +24,7 @@ export default defineConfig({
     leanStart(),
     loadBeside(),
     guideDiagrams(),
+    scriptHash(),
     sandbox(),
   ],
   resolve: { alias: { '@': folder('./src'), '~sandbox': folder('./sandbox') } },
