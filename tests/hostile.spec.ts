@@ -12,9 +12,9 @@ async function whenRefused(page: Page, { mayShow }: Stop) {
   return [...texts.map((text) => `says "${text}"`), ...(isEmpty ? ['says "No data"'] : [])]
 }
 
-/** The bookmark tool is a script that people drag to their browser's bar. */
-const scripts = ['href', 'src', 'action', 'data']
-  .map((name) => `[${name}^="javascript:" i]:not(.bookmark)`)
+/** A picture's address can't run. The bookmark tool is a script that people drag to their browser's bar. */
+const scripts = ['a[href', 'iframe[src', 'embed[src', 'object[data', 'form[action', '[formaction']
+  .map((part) => `${part}^="javascript:" i]:not(.bookmark)`)
   .join()
 
 /** While every text and address of the answers tries to run a script. */

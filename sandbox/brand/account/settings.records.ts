@@ -1,4 +1,4 @@
-import type { AutoApproval, Responders } from '@/brand/account/account.api'
+import type { AutoApproval, Responders } from '@/brand/merchant/merchant.api'
 import { daysAgo, partners, records, type Brand, type World } from '~sandbox/core'
 import { categories, promotionMethods } from '~sandbox/core/lists'
 import { programmes } from '~sandbox/partner/catalogue.records'

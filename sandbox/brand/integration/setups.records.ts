@@ -1,4 +1,4 @@
-import type { TestOrder, TrackSetupEntry } from '@/brand/account'
+import type { TestOrder, TrackSetupEntry } from '@/brand/merchant'
 import type { StoreRule } from '@/brand/creatives'
 import { brand, checkScope, inDays, records, type Brand, type BrandCall, type World } from '~sandbox/core'
 import { programmes } from '~sandbox/partner/catalogue.records'

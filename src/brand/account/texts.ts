@@ -8,7 +8,6 @@ export const t = defineTexts(
     COMMON_NO_AUTH: 'You do not have access to this page',
     MODAL_ACCOUNT_DETAILS_EDIT_KEY29: 'open a ticket',
     SETTINGS_DUE: 'Still to do',
-    SETTINGS_SERVER_BUSY: 'Sorry, server is busy. please try later.',
   },
   () => import('./texts.zh'),
 )

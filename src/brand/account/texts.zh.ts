@@ -5,5 +5,4 @@ export default {
   COMMON_NO_AUTH: '您没有访问权限',
   MODAL_ACCOUNT_DETAILS_EDIT_KEY29: '提交工单',
   SETTINGS_DUE: '待完成',
-  SETTINGS_SERVER_BUSY: '服务器繁忙，请稍后再试。',
 }

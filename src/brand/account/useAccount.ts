@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { useBrandStore } from '@/core/session/brandStore'
-import type { BrandAccount } from './account.api'
+import type { BrandAccount } from '@/brand/merchant'
 
 export function useAccount() {
   const store = useBrandStore()

@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import { post, userAction } from '../account.api'
+import { post, userAction } from '@/brand/merchant'
 
 export const fetchUsage = () =>
   ApiClient.get<Partial<Record<'sub_account' | 'message', { usage?: Id; limit?: Id }>> | null>(

@@ -1,7 +1,7 @@
 import { ApiClient } from '@/core/api'
 import type { SwitchBrand } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
-import { post } from '../account.api'
+import { post } from '@/brand/merchant'
 
 /** "1": what is decided about a partner in one brand holds in all. */
 export type ApprovalSetting = Record<`chain_${'approve' | 'decline' | 'block' | 'unblock'}`, Id>

@@ -1,6 +1,6 @@
 import type { PhoneInfo } from '@/auth'
 import { ApiClient } from '@/core/api'
-import { post, userAction } from '../account.api'
+import { post, userAction } from '@/brand/merchant'
 
 export const fetchWechatBinding = () =>
   ApiClient.get<{ wx_open_id?: string } | null>('/a/user/wechat_binding_info')

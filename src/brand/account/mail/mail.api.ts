@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import { post } from '../account.api'
+import { post } from '@/brand/merchant'
 import { t } from './texts'
 
 export type Notifications = Record<'apply_verify' | 'auto_approve' | 'custom_message', Id>

@@ -1,5 +1,5 @@
 import { ApiClient } from '@/core/api'
-import { post } from '../account.api'
+import { post } from '@/brand/merchant'
 
 /** "redirect": the platform holds no token, and the store grants one at `auth_url`. */
 export const checkOfflineToken = () =>

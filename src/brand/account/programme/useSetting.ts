@@ -1,6 +1,5 @@
 import type { Problem } from '@/shared/forms/problems'
-import type { MerchantInfoUpdate } from '../account.api'
-import { updateMerchantInfo } from '../updates'
+import { type MerchantInfoUpdate, updateMerchantInfo } from '@/brand/merchant'
 import { useEditor } from '../useEditor'
 
 /** The editor of one text value. It closes whatever the answer; an empty or unchanged value isn't sent. */

@@ -1,7 +1,7 @@
 import { ApiClient } from '@/core/api'
 import type { Flag, Id } from '@/core/session/records'
 import type { PermissionNode } from '@/shared/selectors/permissions'
-import { post, userAction } from '../account.api'
+import { post, userAction } from '@/brand/merchant'
 import { t } from './texts'
 
 export interface SubAccountRecord {

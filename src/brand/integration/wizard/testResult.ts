@@ -1,4 +1,4 @@
-import type { TestOrder, TestRow } from '@/brand/account'
+import type { TestOrder, TestRow } from '@/brand/merchant'
 import type { CostType } from './wizard.api'
 
 export const TestStatus = { waiting: 0, nothing: 1, complete: 2, incomplete: 3, wrongCurrency: 4 } as const

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { TestOrder } from '@/brand/account'
+import type { TestOrder } from '@/brand/merchant'
 import { appProblem } from './appCheck'
 import { type Setup, barOf, canGoOn, stepAfter, stepBefore } from './roads'
 import { TestStatus, judgeTest, untested } from './testResult'

@@ -7,7 +7,7 @@ import {
   type Words,
   fetchTrackingStatus,
   sendMerchantInfo,
-} from './account.api'
+} from './merchant.api'
 
 type Changes = Parameters<ReturnType<typeof useBrandStore>['updateAccountDetails']>[0]
 

@@ -1,8 +1,0 @@
-export {
-  type BrandAccount,
-  type TestOrder,
-  type TestRow,
-  type TrackSetupEntry,
-  fetchTrackingStatus,
-} from './account.api'
-export { checkOrderConnected, updateMerchantInfo } from './updates'
