@@ -17,7 +17,8 @@ const checks = {
 
 async function run(name) {
   const start = Date.now()
-  const check = spawn(checks[name], { shell: true })
+  // The build names the networks' portals by the port that it will be served on.
+  const check = spawn(checks[name], { shell: true, env: { ...process.env, PORT } })
   const said = []
   for (const stream of [check.stdout, check.stderr]) stream.on('data', (piece) => said.push(piece))
   const [code] = await once(check, 'close')
