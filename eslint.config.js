@@ -28,10 +28,13 @@ export default defineConfigWithVueTs(
     },
   },
   {
-    files: ['src/**'],
+    files: ['src/**', 'sandbox/**'],
     plugins: { layers: { rules: { imports: importRule } } },
+    rules: { 'layers/imports': 'error' },
+  },
+  {
+    files: ['src/**'],
     rules: {
-      'layers/imports': 'error',
       'no-restricted-imports': [
         'error',
         {
@@ -42,7 +45,7 @@ export default defineConfigWithVueTs(
       ],
     },
   },
-  { files: ['src/core/router/{pageNames,routerTypes}.ts'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/core/{pages/pageNames,router/routerTypes}.ts'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
   {
     files: ['tests/**'],

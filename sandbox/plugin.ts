@@ -3,14 +3,14 @@ import { resolve } from 'node:path'
 import { getRequestListener } from '@hono/node-server'
 import { runnerImport, type HttpServer, type Plugin } from 'vite'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { portalSettings } from './portals/settings.ts'
+import { portalSettings } from '~sandbox/world/portals/settings.ts'
 
 type BackEnd = {
   default: { fetch(request: Request): Response | Promise<Response> }
   talk(socket: WebSocket, address: URL): void
 }
 
-const entry = resolve(import.meta.dirname, 'core/server.ts')
+const entry = resolve(import.meta.dirname, 'backEnd.ts')
 const itsPaths =
   /^\/(?:(?:api_admin|index|api|i18n)\.php|(?:a|api\/(?:documentation|link|partner_payment)|api-console|amazon-service|amazon_api|data\/upload|datafeed|doc(?!\/tracking)|privacy-policy|product|sandbox|static\/(?:docs|images\/(?:m[12]|bookmark-\w+)\.\w+|linktools|template)|terms-of-use|track|ulmora|uploads|[a-z]+-(?:favicon|ico)\.(?:png|ico))(?=[/?]|$))/
 

@@ -24,19 +24,21 @@ async function freePort() {
 
 const features = process.argv.slice(2).map((path) => path.replace(/^(src|tests)\/|\/$/g, ''))
 const under = (...roots) => roots.flatMap((root) => features.flatMap((feature) => pathsOf(root, feature)))
+/** What there is in the sample world for the feature's screens lies under its bare name. */
+const world = features.flatMap((feature) => pathsOf('sandbox/world', basename(feature)))
 if (!features.length || features.some((feature) => !pathsOf('src', feature).length)) {
   console.error('Name one or more folders of src/: npm run check brand/partners')
   process.exit(2)
 }
 
-const all = under('src', 'sandbox', 'tests')
+const all = [...under('src', 'sandbox', 'tests'), ...world]
 const journeys = under('tests').map((path) => `${path}(/|$)`)
 const env = { ...process.env, PORT: process.env.PORT ?? (await freePort()), FEATURES: features.join() }
 
 const steps = [
   ['eslint', '--cache', '--max-warnings=0', '--no-error-on-unmatched-pattern', ...all],
   ['prettier', '--check', '--cache', '--ignore-unknown', '--log-level=warn', ...all],
-  ['vitest', 'run', '--passWithNoTests', `--maxWorkers=${WORKERS}`, ...under('src', 'sandbox')],
+  ['vitest', 'run', '--passWithNoTests', `--maxWorkers=${WORKERS}`, ...under('src', 'sandbox'), ...world],
   ['playwright', 'test', '--pass-with-no-tests', `--workers=${WORKERS}`, 'tests/pages.spec.ts', ...journeys],
 ]
 // Every step runs, so that one run tells all that is wrong.

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import path from 'node:path'
 import { Linter } from 'eslint'
 import { expect, it } from 'vitest'
 import { importRule } from './import-rule.js'
@@ -11,6 +12,9 @@ const config = {
 
 it.each([
   ['core/api/a', "import '../../shared/lists/usePages'", 'core'],
+  ['core/api/a', "import '../router/guards'", 'floor'],
+  ['core/timing', "import './storage'", 'floor'],
+  ['core/router/a', "import '../api'; import '../timing'; import './guards'", undefined],
   ['core/a', "import('@/auth')", 'core'],
   ['shared/lists/a', "export * from '../../partner/catalogue'", 'shared'],
   ['main', "import('../sandbox/plugin')", 'sandbox'],
@@ -28,7 +32,15 @@ it.each([
     "import '../phone/texts'; import '@/shared/lists/usePages'; import '@/core/bus'",
     undefined,
   ],
+  ['../sandbox/brand/a', "import '~sandbox/partner/invites'", 'answers'],
+  ['../sandbox/world/a', "import '../brand/todo.actions'", 'answers'],
+  ['../sandbox/core/a', "import '../world/search/agent'", 'answers'],
+  [
+    '../sandbox/brand/a',
+    "import '~sandbox/world/search/agent'; import '~sandbox/core'; import './b'",
+    undefined,
+  ],
 ])('in %s, %s: %s', (file, code, fault) => {
-  const found = new Linter().verify(code, config, `src/${file}.ts`)
+  const found = new Linter().verify(code, config, path.join('src', `${file}.ts`))
   expect(found.map(({ messageId, message }) => messageId ?? message)).toEqual(fault ? [fault] : [])
 })

@@ -1,7 +1,7 @@
 import type { RouteRecordRaw } from 'vue-router'
 import { LANG_SEGMENT } from './core/router'
 import { type BrandGroup, type FeatureRoutes, routesOfSide } from './core/router/featureRoutes'
-import { type BrandPage, isAmong } from './core/router/pageNames'
+import { type BrandPage, isAmong } from './core/pages/pageNames'
 import RouteLayout from './core/router/RouteLayout.vue'
 import { commonRoutes } from './routes.common'
 

@@ -1,10 +1,10 @@
 import type { listAreaCodes, SignInResult } from '@/auth/auth.api'
 import type { checkMailCode, checkPhoneCode } from '@/auth/reset/reset.api'
-import { bindPhone } from '~sandbox/brand/account/phone'
 import { actions, brandUsers, open, refuse, type Call } from '~sandbox/core'
-import { areaCodes } from './area-codes'
+import { bindPhone } from '~sandbox/world/account/phone'
+import { areaCodes } from '~sandbox/world/auth/area-codes'
+import { byPhone, checkCode, newCode, numberOf } from '~sandbox/world/auth/codes'
 import { checkCaptcha } from './captcha.actions'
-import { byPhone, checkCode, newCode, numberOf } from './codes'
 import { allowByPhone, allowNewPassword } from './newPasswords'
 import { checkNewPhone, finishSignUp } from './signup-brand'
 

@@ -1,5 +1,5 @@
 import type { Entrances } from '~sandbox/core'
-import { newTicket } from './links.actions'
+import { newTicket } from '~sandbox/world/auth/tickets'
 
 export default ((world) => ({
   'Signing in': {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { html } from 'hono/html'
 import { records, refuse, type Call, type Mode, type World } from '~sandbox/core'
-import { outsidePage } from './outsidePage'
+import { outsidePage } from '~sandbox/world/auth/outsidePage'
 
 const people = [
   { email: 'nora@hollinrye.example', first_name: 'Nora' },

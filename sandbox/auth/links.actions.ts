@@ -1,23 +1,7 @@
-import { randomUUID } from 'node:crypto'
 import type { signInFromKestrom } from '@/auth/landing/landing.api'
-import { actions, brandUsers, open, partners, partnerUsers, records, refuse, type World } from '~sandbox/core'
-import { brandAccount } from '../brand/account'
-
-/** Tokens of the ads console and hashes of confirmation mails; each is good once. */
-const tickets = records('tickets', (): Record<string, { user: string; email?: string }> => ({}))
-
-export function newTicket(world: World, user: string, email?: string) {
-  const ticket = randomUUID()
-  world.get(tickets)[ticket] = { user, email }
-  return ticket
-}
-
-function useTicket(world: World, ticket: string) {
-  const all = world.get(tickets)
-  const found = all[ticket]
-  delete all[ticket]
-  return found
-}
+import { actions, brandUsers, open, partners, partnerUsers, refuse, type World } from '~sandbox/core'
+import { brandAccount } from '~sandbox/world/account/account'
+import { useTicket } from '~sandbox/world/auth/tickets'
 
 /** The record that holds somebody's address: a brand's user, a partner's sub-user, or the partner. */
 function addressHolder(world: World, name?: string) {

@@ -1,7 +1,7 @@
 import type { resetPassword } from '@/auth/reset/reset.api'
 import { actions, brandUsers, open, partners, partnerUsers, refuse, type World } from '~sandbox/core'
+import { byPhone, mailCode } from '~sandbox/world/auth/codes'
 import { checkCaptcha } from './captcha.actions'
-import { byPhone, mailCode } from './codes'
 import { allowed, allowNewPassword, takeVerified } from './newPasswords'
 
 function mailBrand(world: World, email: string) {

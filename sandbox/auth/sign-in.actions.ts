@@ -1,7 +1,7 @@
 import type { signIn } from '@/auth/auth.api'
 import { actions, brandUsers, checkTfa, open, partnerUsers, refuse, type Call } from '~sandbox/core'
-import { brandAccount } from '../brand/account'
-import { checkCode } from './codes'
+import { brandAccount } from '~sandbox/world/account/account'
+import { checkCode } from '~sandbox/world/auth/codes'
 import { connectIdentity } from './identities'
 import { newRegistration } from './signup-brand'
 

@@ -1,6 +1,6 @@
 import type { registerBrand, sendEmailCode } from '@/auth/signup/brand/brandSignUp.api'
 import { actions, brands, brandUsers, open, refuse, type Call } from '~sandbox/core'
-import { mailCode, numberOf } from './codes'
+import { mailCode, numberOf } from '~sandbox/world/auth/codes'
 import { connectIdentity } from './identities'
 import { checkedPhones, newRegistration, registered } from './signup-brand'
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { brandUsers, records, refuse, type Call, type World } from '~sandbox/core'
-import { checkCode, numberOf } from './codes'
+import { checkCode, numberOf } from '~sandbox/world/auth/codes'
 
 /** Numbers whose code was right, by the `track` that says so. */
 export const checkedPhones = records('checkedPhones', (): Record<string, string> => ({}))

@@ -15,12 +15,12 @@ import {
   type Relation,
 } from '~sandbox/core'
 import { areas, categories, countries, promotionMethods } from '~sandbox/core/lists'
-import { campaigns } from '../brand/campaigns/campaigns.records'
-import { invite } from '../brand/campaigns/moves'
-import { DEFAULT_GROUP } from '../brand/groups.records'
-import { bulkInvites } from '../brand/recruiting/bulk.records'
-import { checkLoginFree } from '../partner/account-logins'
-import { addChannel } from '../partner/channels'
+import { DEFAULT_GROUP } from '~sandbox/world/account/groups.records'
+import { campaigns } from '~sandbox/world/campaigns/campaigns.records'
+import { invite } from '~sandbox/world/campaigns/moves'
+import { checkLoginFree } from '~sandbox/world/catalogue/account-logins'
+import { addChannel } from '~sandbox/world/catalogue/channels'
+import { bulkInvites } from '~sandbox/world/recruiting/bulk.records'
 import { connectIdentity } from './identities'
 import { begun, mailLink, newTrack, type Begun } from './signup.records'
 

@@ -1,6 +1,6 @@
 import type { selectWalmartBrand, signInFromWalmart } from '@/auth/store/store.api'
-import { walmartDoor } from '~sandbox/brand/integration/doors'
 import { actions, brand, brands, brandUsers, open, refuse } from '~sandbox/core'
+import { walmartDoor } from '~sandbox/world/integration/doors'
 
 export default actions({
   'walmart/login': open<typeof signInFromWalmart>(({ world, input }) => {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { AccessToken } from '@/auth/wechat/wechat'
 import { actions, open, records, refuse } from '~sandbox/core'
-import { allowing, outsidePage } from './outsidePage'
-import { wechatTokens } from './wechat.records'
+import { allowing, outsidePage } from '~sandbox/world/auth/outsidePage'
+import { wechatTokens } from '~sandbox/world/auth/wechat.records'
 
 const codes = records('wechatCodes', () => new Set<string>())
 

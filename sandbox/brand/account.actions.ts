@@ -1,7 +1,7 @@
 import type { BrandUserInfo, UserPermission } from '@/core/session/records'
 import type { SwitchBrand } from '@/core/session/brandStore'
 import { actions, brand, brands, refuse, scopesOf } from '~sandbox/core'
-import { brandAccount } from './account'
+import { brandAccount } from '~sandbox/world/account/account'
 
 /** Hollin & Rye Europe has a shop of its own and sells on Amazon too. */
 const SELLS_EVERYWHERE = 11843

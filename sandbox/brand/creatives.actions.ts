@@ -1,7 +1,7 @@
 import type { listCreatives } from '@/brand/creatives'
 import { actions, creatives, creativeStatus, page, type BrandCall } from '~sandbox/core'
-import { creativeRow } from './creatives/row'
-import { reader } from './creatives/allowed'
+import { creativeRow } from '~sandbox/world/creatives/row'
+import { reader } from '~sandbox/world/creatives/allowed'
 
 function matching({ world, brand, input }: BrandCall) {
   const [from, to] = [input.number('start_time'), input.number('end_time', Infinity)]

@@ -1,7 +1,7 @@
 import type { listProductBrands, listProductCategories, listProducts } from '@/brand/creatives'
 import { actions, labelId, page, productsOf } from '~sandbox/core'
-import { reader } from './creatives/allowed'
-import { feedRow, matchingProducts } from './feed'
+import { feedRow, matchingProducts } from '~sandbox/world/account/feed'
+import { reader } from '~sandbox/world/creatives/allowed'
 
 export default actions({
   'datafeed/list': reader<typeof listProducts>((call) => {

@@ -1,6 +1,6 @@
 import type { listGroups } from '@/brand/partners/partner-groups/groups.api'
 import { actions, brand, checkScope, refuse, relations, type BrandCall } from '~sandbox/core'
-import { DEFAULT_GROUP, groupIdOf, groupsOf } from './groups.records'
+import { DEFAULT_GROUP, groupIdOf, groupsOf } from '~sandbox/world/account/groups.records'
 
 function own(call: BrandCall) {
   checkScope(call, 'view_partners_menu')

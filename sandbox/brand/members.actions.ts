@@ -1,8 +1,8 @@
 import type { listApprovedChannels } from '@/brand/creatives/library/creatives.api'
 import { actions, brand, page, type BrandCall } from '~sandbox/core'
-import { listPeople } from './influencers/lists'
-import { everyone } from './partners'
-import { channelCode } from './reports/pricing'
+import { listPeople } from '~sandbox/world/influencers/lists'
+import { everyone } from '~sandbox/world/partners/partners'
+import { channelCode } from '~sandbox/world/reports/pricing'
 
 /** The channels, also those of influencers, that have one of the statuses asked for; otherwise the members. */
 function members(call: BrandCall) {

@@ -1,6 +1,6 @@
 import { actions, brand } from '~sandbox/core'
-import { settingsOf } from './account/settings.records'
-import { isConnected } from './integration/setups.records'
+import { settingsOf } from '~sandbox/world/account/settings.records'
+import { isConnected } from '~sandbox/world/integration/setups.records'
 
 export default actions({
   'user/amazon_onboarding': brand<{ list: Record<string, boolean> }>(({ world, brand }) => {

@@ -26,9 +26,9 @@ import {
   type BrandCall,
   type Relation,
 } from '~sandbox/core'
-import { followPeople, peopleListed } from './influencers/people'
-import { rulesFor, trafficOf } from './influencers/insights'
-import { fitsFilter, subjectTree } from './partner-filters'
+import { followPeople, peopleListed } from '~sandbox/world/influencers/people'
+import { rulesFor, trafficOf } from '~sandbox/world/influencers/insights'
+import { fitsFilter, subjectTree } from '~sandbox/world/partners/partner-filters'
 import {
   applicationId,
   channelDetail,
@@ -38,10 +38,10 @@ import {
   listed,
   publishers,
   statusOf,
-} from './partners'
-import { mailReply } from './account/settings.records'
-import { checkMain } from './account/users'
-import { approvalSetting, followedChannels } from './partners.records'
+} from '~sandbox/world/partners/partners'
+import { mailReply } from '~sandbox/world/account/settings.records'
+import { checkMain } from '~sandbox/world/account/users'
+import { approvalSetting, followedChannels } from '~sandbox/world/partners/partners.records'
 
 function list(call: BrandCall, isOfInvited: boolean) {
   const { input } = call

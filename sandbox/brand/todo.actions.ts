@@ -1,8 +1,8 @@
 import type { fetchTodos } from '@/brand/dashboard/dashboard.api'
 import { actions, brand, relations } from '~sandbox/core'
-import { moneyTodos } from './billing/todos'
-import { proposalTodos } from './campaigns/proposals'
-import { isConnected } from './integration/setups.records'
+import { moneyTodos } from '~sandbox/world/billing/todos'
+import { proposalTodos } from '~sandbox/world/campaigns/proposals'
+import { isConnected } from '~sandbox/world/integration/setups.records'
 
 export default actions({
   'account/todo_list': brand<typeof fetchTodos>(({ world, brand }) => {

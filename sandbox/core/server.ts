@@ -127,5 +127,4 @@ app.onError((problem, c) => {
   return c.text(String(problem.stack), 500)
 })
 
-export { talk } from '../partner/search/agent'
 export default app

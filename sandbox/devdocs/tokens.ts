@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
-import { channelCode } from '~sandbox/brand/reports/pricing'
 import { channels, type PartnerCall } from '~sandbox/core'
+import { channelCode } from '~sandbox/world/reports/pricing'
 
 /** Looks random, and is the same at each start. */
 export const sampleKey = (seed: string, length = 32) =>

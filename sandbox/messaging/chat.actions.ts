@@ -21,12 +21,12 @@ import {
   refuse,
   wholeAddress,
 } from '~sandbox/core'
-import { returnDraft } from '~sandbox/brand/campaigns/tasks'
-import { returnCardDraft } from '~sandbox/brand/proposals/progress'
-import { channelsOf } from '../brand/partners'
-import { settingsOf } from '~sandbox/partner/account.records'
-import { asHtml } from './documents'
-import { type Conversation, conversationsOf, post, sideOf } from './chat.records'
+import { returnDraft } from '~sandbox/world/campaigns/tasks'
+import { returnCardDraft } from '~sandbox/world/proposals/progress'
+import { channelsOf } from '~sandbox/world/partners/partners'
+import { settingsOf } from '~sandbox/world/catalogue/account.records'
+import { asHtml } from '~sandbox/world/messaging/documents'
+import { type Conversation, conversationsOf, post, sideOf } from '~sandbox/world/messaging/chat.records'
 
 interface Pair {
   brand: Brand

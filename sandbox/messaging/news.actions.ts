@@ -1,7 +1,7 @@
 import type { Announcements, BrandMessages, MessageEntry } from '@/messaging/notices/notices.api'
 import { type BrandCall, actions, brand, channels, page, partner, partners, relations } from '~sandbox/core'
-import { announcements } from './announcements'
-import { noticesOf } from './notices.records'
+import { announcements } from '~sandbox/world/messaging/announcements'
+import { noticesOf } from '~sandbox/world/messaging/notices.records'
 
 const codeOf = (channel: number) => `QX${String(channel).padStart(8, '0')}`
 const answers = {

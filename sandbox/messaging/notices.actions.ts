@@ -1,6 +1,6 @@
 import type { listNotices } from '@/shared/notices/notices.api'
 import { actions, both, daysAgo, refuse } from '~sandbox/core'
-import { noticesOf } from './notices.records'
+import { noticesOf } from '~sandbox/world/messaging/notices.records'
 
 const PAGE = 20
 

@@ -1,6 +1,6 @@
 import type { listMailTemplates, listTemplates } from '@/messaging/chat/chat.api'
 import { type PartnerCall, actions, partner, refuse } from '~sandbox/core'
-import { keeper, quickReplies, templatesOf } from './templates.records'
+import { keeper, quickReplies, templatesOf } from '~sandbox/world/messaging/templates.records'
 
 const own = ({ world, me }: PartnerCall) => world.get(quickReplies).filter(({ uid }) => uid === me.uid)
 const asked = (call: PartnerCall) =>

@@ -1,6 +1,6 @@
 import type { getIdentity, getTicket, listTickets, replyToTicket } from '@/messaging/tickets/tickets.api'
 import { type MemberCall, actions, both, channels, checkScope, now, refuse } from '~sandbox/core'
-import { ownerOf } from './notices.records'
+import { ownerOf } from '~sandbox/world/messaging/notices.records'
 import { supportReply, tickets } from './tickets.records'
 
 function ticketsOf(call: MemberCall) {

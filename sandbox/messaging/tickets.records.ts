@@ -1,6 +1,6 @@
 import type { Ticket, TicketReply, TicketStatus } from '@/messaging/tickets/tickets.api'
 import { daysAgo, records } from '~sandbox/core'
-import { samplePdf } from './documents'
+import { samplePdf } from '~sandbox/world/messaging/documents'
 
 export type OwnTicket = Ticket & { owner: string; created_time: number; replies: TicketReply[] }
 

@@ -1,6 +1,6 @@
 import type { ShippingAddress, listAddresses } from '@/partner/account/addresses/addresses.api'
 import { actions, partner, refuse, type PartnerCall } from '~sandbox/core'
-import { settingsOf } from './account.records'
+import { settingsOf } from '~sandbox/world/catalogue/account.records'
 
 const askedAddress = (call: PartnerCall) =>
   settingsOf(call).addresses.find(({ id }) => id === call.input.number('id')) ??

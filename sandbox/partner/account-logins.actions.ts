@@ -10,7 +10,7 @@ import {
   refuse,
   type PartnerCall,
 } from '~sandbox/core'
-import { checkedPassword, checkLoginFree, mailConfirmation } from './account-logins'
+import { checkedPassword, checkLoginFree, mailConfirmation } from '~sandbox/world/catalogue/account-logins'
 
 /** Secrets that were shown and wait for their first code, by user name. */
 const offered = records('offeredSecrets', () => new Map<string, string>())

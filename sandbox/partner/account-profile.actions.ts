@@ -4,7 +4,7 @@ import type { MediaFile, getBasicInfo } from '@/partner/account/profile/profile.
 import type { getReferFriends } from '@/partner/account/refer/refer.api'
 import { actions, checkRight, partner, partners, partnerUsers, refuse } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { settingsOf } from './account.records'
+import { settingsOf } from '~sandbox/world/catalogue/account.records'
 
 /** The stored name of each field that the company's form sends. */
 const companyFields = {

@@ -10,7 +10,7 @@ import {
   type PartnerCall,
   type PartnerUser,
 } from '~sandbox/core'
-import { checkedPassword, checkLoginFree, mailConfirmation } from './account-logins'
+import { checkedPassword, checkLoginFree, mailConfirmation } from '~sandbox/world/catalogue/account-logins'
 
 type SubUser = PartnerUser & Required<Pick<PartnerUser, 'sub'>>
 

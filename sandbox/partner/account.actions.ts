@@ -1,12 +1,12 @@
 import type { PartnerUserInfo } from '@/core/session/records'
 import type { InvitationCounts } from '@/shared/global/usePartnerGlobal'
-import { isOngoing } from '~sandbox/brand/campaigns/campaigns.records'
-import { proposalsIn } from '~sandbox/brand/campaigns/moves'
-import { campaignOf } from '~sandbox/brand/campaigns/proposals'
 import { actions, brands, channels, partner, partnerUsers, relations } from '~sandbox/core'
-import { hasTracker } from './clicktracker/pools.records'
-import { payoutsOf } from './payments/payouts.records'
-import { placements } from './placements.records'
+import { isOngoing } from '~sandbox/world/campaigns/campaigns.records'
+import { proposalsIn } from '~sandbox/world/campaigns/moves'
+import { campaignOf } from '~sandbox/world/campaigns/proposals'
+import { placements } from '~sandbox/world/catalogue/placements.records'
+import { hasTracker } from '~sandbox/world/clicktracker/pools.records'
+import { payoutsOf } from '~sandbox/world/earnings/payouts.records'
 
 export default actions({
   'user/userInfo': partner<PartnerUserInfo>(({ me, partner, world }) => {

@@ -14,9 +14,9 @@ import {
   trusted,
   type PartnerCall,
 } from '~sandbox/core'
-import { mailReply, settingsOf } from '~sandbox/brand/account/settings.records'
-import { post } from '~sandbox/messaging/chat.records'
-import { asHtml } from '~sandbox/messaging/documents'
+import { mailReply, settingsOf } from '~sandbox/world/account/settings.records'
+import { post } from '~sandbox/world/messaging/chat.records'
+import { asHtml } from '~sandbox/world/messaging/documents'
 import {
   brandFields,
   catalogue,
@@ -27,10 +27,10 @@ import {
   sites,
   trackingCodes,
   type Sent,
-} from './catalogue'
-import { follows } from './catalogue.records'
-import { creativesOf } from './creatives'
-import { inOrder } from './filters'
+} from '~sandbox/world/catalogue/catalogue'
+import { follows } from '~sandbox/world/catalogue/catalogue.records'
+import { creativesOf } from '~sandbox/world/catalogue/creatives'
+import { inOrder } from '~sandbox/world/catalogue/filters'
 import { offersOf } from './programme-offers'
 import { invitationsOf } from './invites'
 

@@ -12,8 +12,8 @@ import {
   type Channel,
   type PartnerCall,
 } from '~sandbox/core'
-import { profiles } from '../brand/partners.records'
-import { addChannel, settledChannels } from './channels'
+import { addChannel, settledChannels } from '~sandbox/world/catalogue/channels'
+import { profiles } from '~sandbox/world/partners/partners.records'
 
 const websites = records('websitesWithCode', () => ({ haveCode: false }))
 const kinds = ['WEBSITE', 'SOCIAL_NETWORK', 'MOBILE'] as const

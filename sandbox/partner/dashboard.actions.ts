@@ -19,7 +19,7 @@ import {
   type World,
 } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { announcements } from '~sandbox/messaging/announcements'
+import { announcements } from '~sandbox/world/messaging/announcements'
 import { inDollars } from './dollars'
 
 /** As the dashboard shows them, in dollars whatever the brand's currency. */

@@ -1,6 +1,6 @@
 import type { Entrances } from '~sandbox/core'
-import { invitationKey } from './invites.actions'
-import { shares } from './search/search.records'
+import { invitationKey } from '~sandbox/world/recruiting/invitation-keys'
+import { shares } from '~sandbox/world/search/search.records'
 
 export default ((world) => ({
   'Links that people were sent': {

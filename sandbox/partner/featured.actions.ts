@@ -1,6 +1,6 @@
 import type { RawFeature } from '@/partner/catalogue/featured/featured.api'
 import { actions, page, partner, type PartnerCall } from '~sandbox/core'
-import { brandFields, catalogue, isFree, sites, type Entry } from './catalogue'
+import { brandFields, catalogue, isFree, sites, type Entry } from '~sandbox/world/catalogue/catalogue'
 import { offersOf } from './programme-offers'
 
 /** Enough of the first kind for several pages. */

@@ -16,8 +16,8 @@ import {
   refuse,
 } from '~sandbox/core'
 import { currencies, currencyOf } from '~sandbox/core/lists'
-import { inquiries, reasons, statuses, timeAsked } from '../brand/reports/inquiries.records'
-import { channelCode } from '../brand/reports/pricing'
+import { inquiries, reasons, statuses, timeAsked } from '~sandbox/world/reports/inquiries.records'
+import { channelCode } from '~sandbox/world/reports/pricing'
 
 const sub_reason_list = Object.entries(reasons).map(([id, { name }]) => ({ id: Number(id), name }))
 const orderStatuses = {

@@ -1,27 +1,9 @@
-import { randomUUID } from 'node:crypto'
 import type { listInvites } from '@/partner/catalogue/invites/invites.api'
-import {
-  actions,
-  partner,
-  records,
-  refuse,
-  relations,
-  type Data,
-  type PartnerCall,
-  type World,
-} from '~sandbox/core'
-import { catalogue, listRow, type Sent } from './catalogue'
+import { actions, partner, refuse, relations, type Data, type PartnerCall, type World } from '~sandbox/core'
+import { catalogue, listRow, type Sent } from '~sandbox/world/catalogue/catalogue'
+import { placements } from '~sandbox/world/catalogue/placements.records'
+import { invitationKeys } from '~sandbox/world/recruiting/invitation-keys'
 import { invitationsOf } from './invites'
-import { placements } from './placements.records'
-
-/** Keys of the links in invitation mails; each is good once. */
-const keys = records('invitation-keys', (): Record<string, { brand: number; uid: number }> => ({}))
-
-export function invitationKey(world: World, brand: number, uid: number) {
-  const key = randomUUID()
-  world.get(keys)[key] = { brand, uid }
-  return key
-}
 
 const openOnes = (world: World, brand: number, uid: number) =>
   world
@@ -68,7 +50,7 @@ export default actions({
     modes: ['partner', 'brand'],
     run(call) {
       if (!call.input.has('key')) return partner((known) => join(asked(known))).run(call)
-      const invitation = call.world.get(keys)[call.input.text('key')]
+      const invitation = call.world.get(invitationKeys)[call.input.text('key')]
       const open = invitation ? openOnes(call.world, invitation.brand, invitation.uid) : []
       if (!open.length) refuse(1, 'This invitation has been answered, or has run out')
       join(open)

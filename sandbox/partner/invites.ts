@@ -1,5 +1,5 @@
 import { invitationText, type PartnerCall } from '~sandbox/core'
-import { sites, type Entry } from './catalogue'
+import { sites, type Entry } from '~sandbox/world/catalogue/catalogue'
 
 /** A brand's open invitations; channels that it asked for together stand in one. */
 export function invitationsOf(call: PartnerCall, entry: Entry) {

@@ -1,11 +1,11 @@
 import type { listAmazonCategories } from '@/partner/catalogue/filters/filters.api'
 import type { getTrackingLinks, getTrackSetups } from '@/partner/catalogue/links/links.api'
-import { trackingOf } from '~sandbox/brand/integration/setups.records'
 import { actions, partner, refuse, type PartnerCall, type World } from '~sandbox/core'
-import { catalogue, type Entry } from './catalogue'
-import { amazonTree } from './filters'
-import { linkable, shortened, trackingLink } from './offers/links'
-import { noteLink } from './reports/links.records'
+import { catalogue, type Entry } from '~sandbox/world/catalogue/catalogue'
+import { amazonTree } from '~sandbox/world/catalogue/filters'
+import { noteLink } from '~sandbox/world/earnings/links.records'
+import { trackingOf } from '~sandbox/world/integration/setups.records'
+import { linkable, shortened, trackingLink } from '~sandbox/world/offers/links'
 
 const programmeAsked = (call: PartnerCall, field: string) =>
   catalogue(call).find(({ brand }) => brand.id === call.input.number(field)) ??

@@ -1,7 +1,7 @@
 import type { DealSiteAdRecord } from '@/partner/catalogue/placements/placements.api'
-import { addBill } from '~sandbox/brand/billing/paymentTypes'
 import { actions, brands, now, partner, refuse, toCents, type PartnerCall } from '~sandbox/core'
-import { placements, typedOf, type Placement } from './placements.records'
+import { addBill } from '~sandbox/world/billing/paymentTypes'
+import { placements, typedOf, type Placement } from '~sandbox/world/catalogue/placements.records'
 
 function record({ world, request }: PartnerCall, placement: Placement) {
   const brand = world.get(brands).find(({ id }) => id === placement.brand)!

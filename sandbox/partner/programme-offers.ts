@@ -1,11 +1,11 @@
 import { omitBy, pick, uniq } from 'es-toolkit'
 import { rateText } from '@/shared/commission/rule'
-import { coverOf, ongoingCampaigns } from '~sandbox/brand/campaigns/campaigns.records'
-import { isMeantFor, rulesOf, statusOf } from '~sandbox/brand/commission/rules.records'
-import { ppcKeywords } from '~sandbox/brand/commission/tools.records'
 import type { World } from '~sandbox/core'
 import { countries, currencyOf } from '~sandbox/core/lists'
-import type { Entry } from './catalogue'
+import { coverOf, ongoingCampaigns } from '~sandbox/world/campaigns/campaigns.records'
+import type { Entry } from '~sandbox/world/catalogue/catalogue'
+import { isMeantFor, rulesOf, statusOf } from '~sandbox/world/commission/rules.records'
+import { ppcKeywords } from '~sandbox/world/commission/tools.records'
 
 /** Whom else a rule names is not a partner's business. */
 const BRANDS_OWN = /^(medium|publisher|partner_group|acc_campaign)/

@@ -1,6 +1,4 @@
 import { pick } from 'es-toolkit'
-import { landingAddress } from '~sandbox/brand/commission/tools.records'
-import { pricedBy } from '~sandbox/brand/reports/pricing'
 import {
   actions,
   addClick,
@@ -16,8 +14,10 @@ import {
   type OrderLine,
   type World,
 } from '~sandbox/core'
-import { shortened } from './offers/links'
-import { specialRuleFor } from './reports/rates'
+import { landingAddress } from '~sandbox/world/commission/tools.records'
+import { specialRuleFor } from '~sandbox/world/earnings/rates'
+import { shortened } from '~sandbox/world/offers/links'
+import { pricedBy } from '~sandbox/world/reports/pricing'
 
 /** The channel, brand and product that a link stands for; without a product nothing can be bought through it. */
 function offerBehind(world: World, link: URLSearchParams) {

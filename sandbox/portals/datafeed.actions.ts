@@ -23,11 +23,11 @@ import {
   type Data,
   type PartnerCall,
 } from '~sandbox/core'
-import { amazonTree } from '../partner/filters'
-import { amazonDetail, marketplaces, promoCodesAnswer, storefrontOf } from '../partner/offers/amazon'
-import { offersIn } from '../partner/offers/products'
+import { amazonTree } from '~sandbox/world/catalogue/filters'
+import { amazonDetail, marketplaces, promoCodesAnswer, storefrontOf } from '~sandbox/world/offers/amazon'
+import { offersIn } from '~sandbox/world/offers/products'
+import { networks, ULMORA_AIDS } from '~sandbox/world/portals/settings'
 import { portalOffers, portalRow } from './offers'
-import { networks, ULMORA_AIDS } from './settings'
 
 /** The networks carry what this partner is shown. */
 const SHOWN_TO = 18224

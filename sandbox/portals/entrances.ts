@@ -1,5 +1,5 @@
 import { now, type Entrances } from '~sandbox/core'
-import { FEATURED_AID, FULL_VIEW_PROGRID, ULMORA_AIDS } from './settings'
+import { FEATURED_AID, FULL_VIEW_PROGRID, ULMORA_AIDS } from '~sandbox/world/portals/settings'
 
 const portal = (network: string, path: string) =>
   `/a/outside/portal?${new URLSearchParams({ network, path })}`

@@ -1,9 +1,9 @@
 import { omit } from 'es-toolkit'
 import type { PortalProduct } from '@/portals/portal.api'
 import type { PartnerCall, Product } from '~sandbox/core'
-import { amazonRow, fitsAmazon, promoCodesAnswer } from '../partner/offers/amazon'
-import { isWithin, searchOffers, type Offer } from '../partner/offers/products'
-import { promotionsOf } from '../partner/offers/promotions.records'
+import { amazonRow, fitsAmazon, promoCodesAnswer } from '~sandbox/world/offers/amazon'
+import { isWithin, searchOffers, type Offer } from '~sandbox/world/offers/products'
+import { promotionsOf } from '~sandbox/world/offers/promotions.records'
 
 /** The service tells coupons, which are amounts, and deals, which are percentages, alike as coupons. */
 function couponOf({ world }: PartnerCall, { id }: Product) {

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { actions, open, refuse } from '~sandbox/core'
-import { networks } from './settings'
+import { networks } from '~sandbox/world/portals/settings'
 
 const logos = import.meta.glob<string>('../../src/portals/networks/logos/*.svg', {
   query: '?raw',

@@ -1,6 +1,6 @@
 import { linkedPage } from '@/core/links'
+import type { BrandPage, PartnerPage } from '@/core/pages/pageNames'
 import { type PageRoute, defineRoutes } from '@/core/router/featureRoutes'
-import type { BrandPage, PartnerPage } from '@/core/router/pageNames'
 
 /** Links that name a page instead of its address; the page takes their place. */
 const outside: PageRoute<BrandPage & PartnerPage>[] = [

@@ -1,3 +1,5 @@
+import { fetchBrandAccount, storeBrandAccount } from '@/core/account/brandAccount'
+import { ensureAccount } from '@/core/account/ensureAccount'
 import { type Answer, isSilent } from '@/core/api'
 import {
   DEFAULT_LANG,
@@ -7,14 +9,12 @@ import {
   setBrandLang,
   setLang,
 } from '@/core/i18n/languages'
-import { languagePackLoader } from '@/core/i18n/packs'
+import { languagePackLoader } from '@/core/language/packs'
 import { isNativeAndroid, isNativeApp } from '@/core/native'
-import { carrying, readCarried } from '@/core/router/carried'
-import { currentRouter, goTo } from '@/core/router/current'
+import { carrying, readCarried } from '@/core/pages/carried'
+import { currentRouter, goTo } from '@/core/pages/current'
 import { landingPage } from '@/core/router/landing'
-import { fetchBrandAccount, storeBrandAccount } from '@/core/session/brandAccount'
 import { useBrandStore } from '@/core/session/brandStore'
-import { ensureAccount } from '@/core/session/ensureAccount'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { hasScope } from '@/core/session/rights'
 import { local, session } from '@/core/storage'

@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import { isNativeApp } from '@/core/native'
+import type { BrandPage, PartnerPage } from '@/core/pages/pageNames'
 import { type PageRoute, defineRoutes } from '@/core/router/featureRoutes'
-import type { BrandPage, PartnerPage } from '@/core/router/pageNames'
 import { PORTAL_HOSTS } from '@/core/settings'
 
 const appLogin = () => import('./app/AppLogin.vue')

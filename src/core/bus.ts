@@ -1,6 +1,6 @@
 import mitt from 'mitt'
 import { onActivated, onDeactivated, onScopeDispose } from 'vue'
-import type { ApiResponse } from './api/answer'
+import type { ApiResponse } from './answer'
 import type { Id } from './session/records'
 
 /** Events between screens that don't know each other; each carries what its type says. */

@@ -1,5 +1,5 @@
 import type { Router } from 'vue-router'
-import type { Answer } from './api/answer'
+import type { Answer } from './answer'
 import type { RunMode } from './runMode'
 
 export interface NativeSession {

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { omit } from 'es-toolkit'
-import { FEATURED_AID, FULL_VIEW_PROGRID, ULMORA_AIDS } from '~sandbox/portals/settings'
+import { FEATURED_AID, FULL_VIEW_PROGRID, ULMORA_AIDS } from '~sandbox/world/portals/settings'
 import { button, cards, filterBy, said } from '../partner/offers/support'
 import { expect, test } from '../support/world'
 import { at, drawer, expectSound, lastSent, openProduct, ulmoraAt, ulmoraLink } from './support'

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { sortBy } from 'es-toolkit'
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import type { Mode } from '~sandbox/core/world'
 import { routerOf } from './router'
 import { filesUnder, samplesOf, type Sample } from './samples'

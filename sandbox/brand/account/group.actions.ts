@@ -1,6 +1,6 @@
 import type { fetchBrandPrice } from '@/brand/account/group/group.api'
 import { actions, brand } from '~sandbox/core'
-import { BRAND_PRICE, checkNewBrand } from './group'
+import { BRAND_PRICE, checkNewBrand } from '~sandbox/world/account/group'
 
 export default actions({
   'business_group/new_brand_cost': brand<typeof fetchBrandPrice>(() => BRAND_PRICE),

@@ -1,8 +1,8 @@
 import type { fetchWechatBinding } from '@/brand/account/login/login.api'
-import { newTicket } from '~sandbox/auth/links.actions'
-import { wechatTokens } from '~sandbox/auth/wechat.records'
 import { actions, brand, brandUsers, checkScope, refuse, type BrandCall } from '~sandbox/core'
-import { soundPassword } from './users'
+import { soundPassword } from '~sandbox/world/account/users'
+import { newTicket } from '~sandbox/world/auth/tickets'
+import { wechatTokens } from '~sandbox/world/auth/wechat.records'
 
 const bindings = ({ world, me }: BrandCall) =>
   [...world.get(wechatTokens).values()].filter(({ uname }) => uname === me.uname)

@@ -5,7 +5,7 @@ import type {
   saveMailbox,
 } from '@/brand/account/mail/mail.api'
 import { actions, brand, checkScope, records, refuse, type BrandCall } from '~sandbox/core'
-import { settingsOf } from './settings.records'
+import { settingsOf } from '~sandbox/world/account/settings.records'
 
 /** By brand; `asked` counts how often the state was read since the save. */
 const mailboxes = records('mailboxes', () => new Map<number, MailboxFields & { asked: number }>())

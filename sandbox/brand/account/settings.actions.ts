@@ -1,10 +1,10 @@
 import type { fetchUsage } from '@/brand/account/details/details.api'
 import { actions, brand, checkScope, now, refuse, type BrandCall } from '~sandbox/core'
 import { currencies } from '~sandbox/core/lists'
-import { rulesOf } from '~sandbox/brand/commission/rules.records'
-import { asHtml } from '~sandbox/messaging/documents'
-import { autoApproval, programmeOf, settingsOf } from './settings.records'
-import { MOST_ACCOUNTS, groupUsers } from './users'
+import { rulesOf } from '~sandbox/world/commission/rules.records'
+import { asHtml } from '~sandbox/world/messaging/documents'
+import { autoApproval, programmeOf, settingsOf } from '~sandbox/world/account/settings.records'
+import { MOST_ACCOUNTS, groupUsers } from '~sandbox/world/account/users'
 
 /** With the brand's settings, and what partners read of them. */
 function opened(call: BrandCall, ...scope: Parameters<typeof checkScope>[1][]) {

@@ -1,6 +1,14 @@
 import type { listGroupUsers, listScopes, listSubAccounts } from '@/brand/account/users/users.api'
 import { actions, brand, brands, dayOf, refuse, scopes, scopesOf, type BrandCall } from '~sandbox/core'
-import { addUser, checkMain, groupUsers, mayAddUser, removeUser, soundPassword, userAsked } from './users'
+import {
+  addUser,
+  checkMain,
+  groupUsers,
+  mayAddUser,
+  removeUser,
+  soundPassword,
+  userAsked,
+} from '~sandbox/world/account/users'
 
 /** The menu's groups and pages, by their scopes without "view_". */
 const menu: Record<string, string> = {

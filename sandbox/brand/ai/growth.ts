@@ -11,11 +11,11 @@ import {
   partsOf,
   toCents,
 } from '~sandbox/core'
-import { unreadNotices } from '~sandbox/messaging/notices.records'
-import { promoCodes } from '~sandbox/partner/offers/promotions.records'
-import { billsOf, isCredit, ordersOfBill } from '../billing/bills.records'
-import { ongoingCampaigns } from '../campaigns/campaigns.records'
-import { listed } from '../partners'
+import { billsOf, isCredit, ordersOfBill } from '~sandbox/world/billing/bills.records'
+import { ongoingCampaigns } from '~sandbox/world/campaigns/campaigns.records'
+import { unreadNotices } from '~sandbox/world/messaging/notices.records'
+import { promoCodes } from '~sandbox/world/offers/promotions.records'
+import { listed } from '~sandbox/world/partners/partners'
 import { DAY } from './period'
 import { moved, say } from './words'
 

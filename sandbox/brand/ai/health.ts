@@ -1,8 +1,8 @@
 import { orderBy, take } from 'es-toolkit'
 import type { HealthReport } from '@/brand/ai/report/records'
 import { sum } from '~sandbox/core'
-import type { Fact } from '../reports/facts'
-import { tally } from '../reports/tally'
+import type { Fact } from '~sandbox/world/reports/facts'
+import { tally } from '~sandbox/world/reports/tally'
 import {
   type Period,
   byChannel,

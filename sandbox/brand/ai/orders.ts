@@ -1,7 +1,7 @@
 import { countBy, take, uniq } from 'es-toolkit'
 import type { OrderReport } from '@/brand/ai/report/records'
-import type { Fact } from '../reports/facts'
-import { tally } from '../reports/tally'
+import type { Fact } from '~sandbox/world/reports/facts'
+import { tally } from '~sandbox/world/reports/tally'
 import { type Period, average, byMethod, byProduct, rankedBy, rate, salesOf } from './period'
 import { moved, nothingSold, opportunity, recommendation, say } from './words'
 

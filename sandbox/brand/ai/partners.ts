@@ -1,7 +1,7 @@
 import { take } from 'es-toolkit'
 import type { PartnerReport } from '@/brand/ai/report/records'
 import { dayOf } from '~sandbox/core'
-import { everyone, listed } from '../partners'
+import { everyone, listed } from '~sandbox/world/partners/partners'
 import {
   DAY,
   type Period,

@@ -2,8 +2,8 @@ import dayjs from 'dayjs'
 import { clamp, orderBy, round } from 'es-toolkit'
 import { type BrandCall, dayOf, daysBetween, moneyText } from '~sandbox/core'
 import { promotionMethods } from '~sandbox/core/lists'
-import { type Fact, factsOf } from '../reports/facts'
-import { groupsOf, tally } from '../reports/tally'
+import { type Fact, factsOf } from '~sandbox/world/reports/facts'
+import { groupsOf, tally } from '~sandbox/world/reports/tally'
 
 export const DAY = 86_400
 

@@ -1,7 +1,7 @@
 import { orderBy, take, takeRight } from 'es-toolkit'
 import type { ProductReport } from '@/brand/ai/report/records'
-import type { Fact } from '../reports/facts'
-import { tally } from '../reports/tally'
+import type { Fact } from '~sandbox/world/reports/facts'
+import { tally } from '~sandbox/world/reports/tally'
 import {
   type Period,
   average,

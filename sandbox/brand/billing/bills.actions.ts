@@ -13,11 +13,18 @@ import {
   xlsxFile,
   type BrandCall,
 } from '~sandbox/core'
-import { accountStatus, endMonth, groupBills, isCredit, ordersOfBill, type Bill } from './bills.records'
+import {
+  accountStatus,
+  endMonth,
+  groupBills,
+  isCredit,
+  ordersOfBill,
+  type Bill,
+} from '~sandbox/world/billing/bills.records'
+import { inOwnCurrency } from '~sandbox/world/billing/paymentTypes'
+import { lockedOf, prepayments } from '~sandbox/world/billing/prepayments.records'
 import { redirect } from './checkout'
 import { invoiceFile, type Invoice } from './invoices'
-import { inOwnCurrency } from './paymentTypes'
-import { lockedOf, prepayments } from './prepayments.records'
 
 function isAsked({ input, me, brand }: BrandCall, row: { brand: number; time: number }) {
   const day = dayOf(brand, row.time)

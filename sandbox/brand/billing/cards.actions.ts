@@ -5,8 +5,8 @@ import type {
   listCards,
 } from '@/brand/billing/cards/cards.api'
 import { actions, brand, refuse } from '~sandbox/core'
+import { lockedOf } from '~sandbox/world/billing/prepayments.records'
 import { cardAsked, cards, groupOf, savedCards, secrets, type Card } from './cards.records'
-import { lockedOf } from './prepayments.records'
 
 const CODE = '123456'
 

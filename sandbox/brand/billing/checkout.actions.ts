@@ -1,8 +1,8 @@
 import { html } from 'hono/html'
 import type { Bare } from '@/brand/billing/public/public.api'
-import { outsidePage } from '~sandbox/auth/outsidePage'
 import { actions, brand, moneyText, open, records, refuse, type Call } from '~sandbox/core'
 import { Refusal } from '~sandbox/core/refuse'
+import { outsidePage } from '~sandbox/world/auth/outsidePage'
 import { capture, checkouts, openCheckout, redirect, transactionFee } from './checkout'
 
 const checkoutAsked = ({ world, input }: Call) =>

@@ -1,8 +1,8 @@
 import type { PayOutcome, fetchQuote } from '@/brand/billing/pay/pay.api'
 import { actions, brand, convert, moneyText, refuse, toCents, type BrandCall } from '~sandbox/core'
+import { deposit, purchaseOf, type Purchase } from '~sandbox/world/billing/paymentTypes'
 import { cardAsked } from './cards.records'
 import { openCheckout, transactionFee } from './checkout'
-import { deposit, purchaseOf, type Purchase } from './paymentTypes'
 
 function sumsOf({ price, fee = 0 }: Purchase) {
   const amount = toCents(price + fee)

@@ -1,7 +1,7 @@
-import { allowing, outsidePage } from '~sandbox/auth/outsidePage'
 import { actions, brand, open } from '~sandbox/core'
+import { allowing, outsidePage } from '~sandbox/world/auth/outsidePage'
+import { storeAccess, tokenless } from '~sandbox/world/billing/shopify.records'
 import { redirect } from './checkout'
-import { storeAccess, tokenless } from './shopify.records'
 
 export default actions({
   'user/check_shopify_offline_token': brand<{ mode: string; auth_url: string }>(storeAccess),

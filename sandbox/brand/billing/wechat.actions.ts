@@ -1,6 +1,5 @@
 import type { WechatBills, WechatReport } from '@/auth/wechat/wechat.api'
 import type { Scope } from '@/core/session/rights'
-import { wechatTokens } from '~sandbox/auth/wechat.records'
 import {
   actions,
   brandUsers,
@@ -21,10 +20,11 @@ import {
   type Call,
   type Order,
 } from '~sandbox/core'
-import { groupBills, isCredit } from './bills.records'
+import { wechatTokens } from '~sandbox/world/auth/wechat.records'
+import { groupBills, isCredit } from '~sandbox/world/billing/bills.records'
+import { inOwnCurrency } from '~sandbox/world/billing/paymentTypes'
+import { prepayments } from '~sandbox/world/billing/prepayments.records'
 import { redirect } from './checkout'
-import { inOwnCurrency } from './paymentTypes'
-import { prepayments } from './prepayments.records'
 
 const visitor = ({ world, token }: Call) =>
   world.get(wechatTokens).get(token.replace('Bearer ', '')) ?? refuse(70014, '微信授权失效')

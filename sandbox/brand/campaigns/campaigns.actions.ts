@@ -11,10 +11,10 @@ import {
   ownProducts,
   productRows,
   taskOf,
-} from './campaigns'
-import { campaigns, coverOf, isOngoing } from './campaigns.records'
-import { proposalsOf } from './moves'
-import { influencersOf, spentOn } from './proposals'
+} from '~sandbox/world/campaigns/campaigns'
+import { campaigns, coverOf, isOngoing } from '~sandbox/world/campaigns/campaigns.records'
+import { proposalsOf } from '~sandbox/world/campaigns/moves'
+import { influencersOf, spentOn } from '~sandbox/world/campaigns/proposals'
 
 export default actions({
   // Without the campaigns' right too: whoever invites partners chooses from it.

@@ -18,9 +18,9 @@ import {
   type Data,
 } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
-import { placements, typedOf, type Placement } from '~sandbox/partner/placements.records'
-import { withScope } from '../creatives/allowed'
-import { offers } from './offers.records'
+import { offers } from '~sandbox/world/campaigns/offers.records'
+import { placements, typedOf, type Placement } from '~sandbox/world/catalogue/placements.records'
+import { withScope } from '~sandbox/world/creatives/allowed'
 
 const booker = withScope('view_deal_site_campaign')
 const dayOf = (time: number) => dayjs.unix(time).format('YYYY-MM-DD')

@@ -1,8 +1,8 @@
 import type { getLetter, Letter, listLetters, listRecipients } from '@/brand/campaigns/letters/letters.api'
 import { actions, daysAgo, now, page, records, refuse, type BrandCall } from '~sandbox/core'
-import { settingsOf } from '../account/settings.records'
-import { campaigner, named } from './campaigns'
-import { influencersOf, partnerOf } from './proposals'
+import { settingsOf } from '~sandbox/world/account/settings.records'
+import { campaigner, named } from '~sandbox/world/campaigns/campaigns'
+import { influencersOf, partnerOf } from '~sandbox/world/campaigns/proposals'
 
 const PLATFORM = 'letters@quillanderix.example'
 

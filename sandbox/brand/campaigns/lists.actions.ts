@@ -6,7 +6,6 @@ import type {
 } from '@/brand/campaigns/campaigns.api'
 import type { Picks } from '@/brand/campaigns/creatives/picks'
 import { actions, creatives, refuse, type BrandCall } from '~sandbox/core'
-import { creativeRow } from '../creatives/row'
 import {
   campaigner,
   couponOf,
@@ -17,8 +16,9 @@ import {
   ownProducts,
   productRows,
   taskOf,
-} from './campaigns'
-import type { Link } from './campaigns.records'
+} from '~sandbox/world/campaigns/campaigns'
+import type { Link } from '~sandbox/world/campaigns/campaigns.records'
+import { creativeRow } from '~sandbox/world/creatives/row'
 
 const creativeOf = ({ world }: BrandCall, link: Link) =>
   world.get(creatives).find(({ id }) => id === link.creative)

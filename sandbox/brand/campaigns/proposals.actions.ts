@@ -9,10 +9,10 @@ import type {
   TaskCount,
 } from '@/brand/campaigns/proposals/proposals.api'
 import { actions, page, refuse, toCents, wholeAddress, type BrandCall, type Input } from '~sandbox/core'
-import { feedRow } from '../feed'
-import { campaigner, named, ownProducts } from './campaigns'
-import type { Campaign } from './campaigns.records'
-import { invitationOf, move, proposalsOf } from './moves'
+import { feedRow } from '~sandbox/world/account/feed'
+import { campaigner, named, ownProducts } from '~sandbox/world/campaigns/campaigns'
+import type { Campaign } from '~sandbox/world/campaigns/campaigns.records'
+import { invitationOf, move, proposalsOf } from '~sandbox/world/campaigns/moves'
 import {
   brandsProposal,
   campaignOf,
@@ -21,9 +21,9 @@ import {
   partnerOf,
   payFields,
   spentOn,
-} from './proposals'
-import type { Proposal, ProposalTask } from './proposals.records'
-import { addShipment, deliveryOf, reportsOn, shipmentsOf } from './shipments'
+} from '~sandbox/world/campaigns/proposals'
+import type { Proposal, ProposalTask } from '~sandbox/world/campaigns/proposals.records'
+import { addShipment, deliveryOf, reportsOn, shipmentsOf } from '~sandbox/world/campaigns/shipments'
 
 /** The brand's names for where a task stands. */
 const counted: Record<ProposalTask['status'], TaskCount> = {

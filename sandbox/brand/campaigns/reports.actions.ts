@@ -2,12 +2,12 @@ import dayjs from 'dayjs'
 import { uniq, uniqBy } from 'es-toolkit'
 import type { FollowUp, getReport, ReportFacts, ReportHistory } from '@/brand/campaigns/reports/reports.api'
 import { actions, now, page, pricesOf, refuse, relations, wholeAddress, type BrandCall } from '~sandbox/core'
-import { campaigner, named, ownProducts } from './campaigns'
-import { move, PARTICIPATING, proposalsIn, proposalsOf } from './moves'
-import { brandsProposal, campaignOf, partnerOf } from './proposals'
-import type { Proposal } from './proposals.records'
-import { deliveryOf, reportsOn, shipmentsOf } from './shipments'
-import { reports } from './shipments.records'
+import { campaigner, named, ownProducts } from '~sandbox/world/campaigns/campaigns'
+import { move, PARTICIPATING, proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
+import { brandsProposal, campaignOf, partnerOf } from '~sandbox/world/campaigns/proposals'
+import type { Proposal } from '~sandbox/world/campaigns/proposals.records'
+import { deliveryOf, reportsOn, shipmentsOf } from '~sandbox/world/campaigns/shipments'
+import { reports } from '~sandbox/world/campaigns/shipments.records'
 
 const dayText = (time: string | number) => dayjs.unix(Number(time)).format('MM/DD/YYYY')
 const brandsOwn = ({ world, brand }: BrandCall) => proposalsIn(world).filter((one) => one.brand === brand.id)

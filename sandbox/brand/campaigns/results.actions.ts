@@ -9,10 +9,8 @@ import type {
 import { actions, convert, now, ordersOf, page, refuse, toCents, wholeAddress } from '~sandbox/core'
 import type { BrandCall } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
-import { attributions } from '../commission/tools.records'
-import { cardProposals } from '../proposals/proposals.records'
-import { campaigner, named } from './campaigns'
-import { proposalsIn, proposalsOf } from './moves'
+import { campaigner, named } from '~sandbox/world/campaigns/campaigns'
+import { proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
 import {
   approvalOf,
   campaignOf,
@@ -22,9 +20,11 @@ import {
   partnerOf,
   paymentsOf,
   spentOn,
-} from './proposals'
-import type { Proposal, ProposalTask } from './proposals.records'
-import { brandsDraft, draftIdOf, postsOf, tasksAmong, work } from './tasks'
+} from '~sandbox/world/campaigns/proposals'
+import type { Proposal, ProposalTask } from '~sandbox/world/campaigns/proposals.records'
+import { brandsDraft, draftIdOf, postsOf, tasksAmong, work } from '~sandbox/world/campaigns/tasks'
+import { attributions } from '~sandbox/world/commission/tools.records'
+import { cardProposals } from '~sandbox/world/proposals/proposals.records'
 
 const askedProposals = (call: BrandCall) => proposalsOf(call.world, named(call, 'campaign_id'))
 

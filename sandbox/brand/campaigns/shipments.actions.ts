@@ -6,10 +6,16 @@ import type {
 } from '@/brand/campaigns/fulfillment/fulfillment.api'
 import { actions, page, productsOf, refuse } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { campaigner, named } from './campaigns'
-import { proposalsIn, proposalsOf } from './moves'
-import { approvalOf, brandsProposal, namedPartner, partnerOf } from './proposals'
-import { addSentShipment, deliveryOf, shipmentFields, shipmentsOf, track } from './shipments'
+import { campaigner, named } from '~sandbox/world/campaigns/campaigns'
+import { proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
+import { approvalOf, brandsProposal, namedPartner, partnerOf } from '~sandbox/world/campaigns/proposals'
+import {
+  addSentShipment,
+  deliveryOf,
+  shipmentFields,
+  shipmentsOf,
+  track,
+} from '~sandbox/world/campaigns/shipments'
 
 export default actions({
   'campaign/fulfillment_list': campaigner<typeof listShipments>((call) => {

@@ -2,8 +2,8 @@ import { readSheet } from 'read-excel-file/node'
 import type { listUploads } from '@/brand/commission/bulk/bulk.api'
 import { actions, brand, keptFile, now, open, page, refuse, xlsxFile, type BrandCall } from '~sandbox/core'
 import { DAY_SECONDS, offsetOf } from '~sandbox/core/days'
-import { forRules, problemOf } from './rules'
-import { isPending, uploads, type Rule, type Upload } from './rules.records'
+import { forRules, problemOf } from '~sandbox/world/commission/rules'
+import { isPending, uploads, type Rule, type Upload } from '~sandbox/world/commission/rules.records'
 
 const TEMPLATE = 'Bulk_Set_Commission_Template_V1.xlsx'
 const example = {

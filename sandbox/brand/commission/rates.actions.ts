@@ -2,8 +2,8 @@ import dayjs from 'dayjs'
 import type { PrivatePublisherRate, listRates } from '@/brand/commission/rates/rates.api'
 import { rateFault } from '@/shared/commission/rule'
 import { actions, brand, page, records, refuse } from '~sandbox/core'
-import { channelCode } from '../reports/pricing'
-import { forRules, membersOf, ruleAsked } from './rules'
+import { forRules, membersOf, ruleAsked } from '~sandbox/world/commission/rules'
+import { channelCode } from '~sandbox/world/reports/pricing'
 
 const rates = records('private-rates', (): (PrivatePublisherRate & { brand: number; rule: number })[] => [])
 

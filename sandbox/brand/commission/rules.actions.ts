@@ -7,9 +7,17 @@ import type {
 import type { listExpiredRules, listRules } from '@/brand/commission/rules/rules.api'
 import type { PerformanceBonus } from '@/shared/commission/bonus'
 import { actions, brand, now, page, refuse, type BrandCall, type Input } from '~sandbox/core'
-import { campaignsOf, defaultRules } from './rule-samples'
-import { forRules, membersOf, modelAsked, parentsOf, problemOf, ruleAsked, ruleRow } from './rules'
-import { rules, rulesOf, statusOf, type Rule } from './rules.records'
+import { campaignsOf, defaultRules } from '~sandbox/world/commission/rule-samples'
+import {
+  forRules,
+  membersOf,
+  modelAsked,
+  parentsOf,
+  problemOf,
+  ruleAsked,
+  ruleRow,
+} from '~sandbox/world/commission/rules'
+import { rules, rulesOf, statusOf, type Rule } from '~sandbox/world/commission/rules.records'
 
 const isExpired = (rule: Rule) => statusOf(rule) === 'expired'
 const timeOf = (input: Input, name: string) => (input.text(name) === 'now' ? now() : input.number(name))

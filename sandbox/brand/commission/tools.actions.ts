@@ -3,8 +3,14 @@ import type { listKeywords } from '@/brand/commission/ppc/ppc.api'
 import type { LinkParameter, getLinkParameters } from '@/brand/commission/utm/utm.api'
 import { rateFault } from '@/shared/commission/rule'
 import { actions, brand, checkScope, now, page, partners, refuse, type BrandCall } from '~sandbox/core'
-import { membersOf } from './rules'
-import { attributions, linkParameters, parametersOf, ppcKeywords, type Attribution } from './tools.records'
+import { membersOf } from '~sandbox/world/commission/rules'
+import {
+  attributions,
+  linkParameters,
+  parametersOf,
+  ppcKeywords,
+  type Attribution,
+} from '~sandbox/world/commission/tools.records'
 
 function keywordsOf(call: BrandCall) {
   checkScope(call, 'view_ppc_restriction_rules')

@@ -12,7 +12,7 @@ import {
   type CreativeCoupon,
   type Input,
 } from '~sandbox/core'
-import { library, maker } from './allowed'
+import { library, maker } from '~sandbox/world/creatives/allowed'
 
 const own = ({ world, brand }: BrandCall) => world.get(creatives).filter((one) => one.brand === brand.id)
 

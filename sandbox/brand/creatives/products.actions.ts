@@ -12,9 +12,9 @@ import {
   type Channel,
   type Partner,
 } from '~sandbox/core'
-import { matchingProducts } from '../feed'
-import { everyone } from '../partners'
-import { feed } from './allowed'
+import { matchingProducts } from '~sandbox/world/account/feed'
+import { feed } from '~sandbox/world/creatives/allowed'
+import { everyone } from '~sandbox/world/partners/partners'
 import { add, errorsOf, update, withSku } from './intake'
 
 const owned = ({ world, brand }: BrandCall, id: number) =>

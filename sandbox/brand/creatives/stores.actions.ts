@@ -1,10 +1,10 @@
 import type { StoreRule, listAmazonStores } from '@/brand/creatives'
 import type { SyncValues, getSyncStatus, saveShopifySync } from '@/brand/creatives/stores/stores.api'
 import { actions, products, records, refuse, type BrandCall } from '~sandbox/core'
-import { zoneOf } from '../amazon/promotions/clock'
-import { storeAccess } from '../billing/shopify.records'
-import { trackingOf } from '../integration/setups.records'
-import { feed, reader } from './allowed'
+import { zoneOf } from '~sandbox/world/amazon/promotions/clock'
+import { storeAccess } from '~sandbox/world/billing/shopify.records'
+import { feed, reader } from '~sandbox/world/creatives/allowed'
+import { trackingOf } from '~sandbox/world/integration/setups.records'
 
 interface Store extends StoreRule {
   brand: number

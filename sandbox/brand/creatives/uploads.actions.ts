@@ -15,8 +15,8 @@ import {
   xlsxFile,
   type BrandCall,
 } from '~sandbox/core'
+import { feed } from '~sandbox/world/creatives/allowed'
 import sampleFeed from '../../files/feed.xml?raw'
-import { feed } from './allowed'
 import { takeIn, type Entry } from './intake'
 
 interface Run extends ReturnType<typeof takeIn> {

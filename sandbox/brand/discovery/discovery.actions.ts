@@ -2,7 +2,7 @@ import { orderBy, remove } from 'es-toolkit'
 import type { AiKind, listHistory } from '@/brand/discovery/ai/ai.api'
 import type { listPopUps, previewPublishers } from '@/brand/discovery/discovery.api'
 import { Input, actions, brand, page, records, type BrandCall } from '~sandbox/core'
-import { hasRateCard } from '../proposals/cards.records'
+import { hasRateCard } from '~sandbox/world/proposals/cards.records'
 import { directory, keyOf, narrowed, rowOf, type Listing } from './directory'
 import { streamOf } from './stream'
 

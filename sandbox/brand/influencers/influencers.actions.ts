@@ -9,13 +9,13 @@ import type {
 import { normalizeDetailText } from '@/brand/partners/cells/wording'
 import type { getProfile } from '@/brand/partners/legacy/legacy.api'
 import { actions, brand } from '~sandbox/core'
-import { relationshipsOf } from '../campaigns/proposals'
-import { applicationId, channelRow, everyone, statusOf } from '../partners'
-import { contactsWith } from './contacts'
-import { hashtagsOf, mediaKitOf, postsOf, rulesFor, trafficOf } from './insights'
-import { listPeople } from './lists'
-import { having, latest, personAsked } from './people'
-import { averagesOf, legacyCard, personBasics, socialAccounts } from './rows'
+import { relationshipsOf } from '~sandbox/world/campaigns/proposals'
+import { applicationId, channelRow, everyone, statusOf } from '~sandbox/world/partners/partners'
+import { contactsWith } from '~sandbox/world/influencers/contacts'
+import { hashtagsOf, mediaKitOf, postsOf, rulesFor, trafficOf } from '~sandbox/world/influencers/insights'
+import { listPeople } from '~sandbox/world/influencers/lists'
+import { having, latest, personAsked } from '~sandbox/world/influencers/people'
+import { averagesOf, legacyCard, personBasics, socialAccounts } from '~sandbox/world/influencers/rows'
 
 export default actions({
   'invited/search': brand<unknown>((call) => listPeople(call, true)),

@@ -1,10 +1,10 @@
 import { html } from 'hono/html'
 import type * as marketplaces from '@/brand/integration/marketplaces/marketplaces.api'
 import type * as wizard from '@/brand/integration/wizard/wizard.api'
-import { outsidePage } from '~sandbox/auth/outsidePage'
 import { actions, brand, open, refuse, type Brand, type BrandCall } from '~sandbox/core'
-import { openDoor, visitOf, visits } from './doors'
-import { connect, settingUp, trackingOf } from './setups.records'
+import { outsidePage } from '~sandbox/world/auth/outsidePage'
+import { openDoor, visitOf, visits } from '~sandbox/world/integration/doors'
+import { connect, settingUp, trackingOf } from '~sandbox/world/integration/setups.records'
 
 const DOOR = 'amazon_ads/authorise'
 const countries: Record<string, string[]> = {

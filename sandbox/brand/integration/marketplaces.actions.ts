@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { connectWalmart } from '@/brand/integration/marketplaces/marketplaces.api'
-import { allowing, outsidePage } from '~sandbox/auth/outsidePage'
 import { actions, open, refuse } from '~sandbox/core'
-import { visitOf, walmartDoor } from './doors'
-import { connect, settingUp, trackingOf, walmartAuth } from './setups.records'
+import { allowing, outsidePage } from '~sandbox/world/auth/outsidePage'
+import { visitOf, walmartDoor } from '~sandbox/world/integration/doors'
+import { connect, settingUp, trackingOf, walmartAuth } from '~sandbox/world/integration/setups.records'
 
 export default actions({
   'walmart/connect': settingUp<typeof connectWalmart>(walmartDoor),

@@ -1,6 +1,6 @@
 import type { NetworkAuthRecord } from '@/brand/reports'
 import { actions, brand, checkScope, refuse } from '~sandbox/core'
-import { connections, networks } from '../reports/networks.records'
+import { connections, networks } from '~sandbox/world/reports/networks.records'
 
 export default actions({
   'multiplatform/auth': brand((call) => {

@@ -10,7 +10,7 @@ import {
   type Call,
   type World,
 } from '~sandbox/core'
-import { connect } from './setups.records'
+import { connect } from '~sandbox/world/integration/setups.records'
 
 const PASSWORD = 'Sample123'
 

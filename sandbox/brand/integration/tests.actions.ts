@@ -3,10 +3,10 @@ import { html } from 'hono/html'
 import type { TestOrder } from '@/brand/merchant'
 import type { TrackingStatus } from '@/brand/merchant/merchant.api'
 import type { connectTested, fetchTestLink, fetchTrackDocs } from '@/brand/integration/wizard/wizard.api'
-import { outsidePage } from '~sandbox/auth/outsidePage'
+import { outsidePage } from '~sandbox/world/auth/outsidePage'
 import { actions, brand, checkScope, open, refuse, toCents, type Brand } from '~sandbox/core'
-import { openDoor, visitOf } from './doors'
-import { connect, settingUp, trackingOf } from './setups.records'
+import { openDoor, visitOf } from '~sandbox/world/integration/doors'
+import { connect, settingUp, trackingOf } from '~sandbox/world/integration/setups.records'
 
 const entry = ({ commission }: Brand, sku_id: string, ori_amount: number) => ({
   sku_id,

@@ -1,6 +1,5 @@
 import { html } from 'hono/html'
 import type { createMediaCampaign, listMediaCampaigns, signPage } from '@/brand/partners/media/media.api'
-import { outsidePage } from '~sandbox/auth/outsidePage'
 import {
   actions,
   brand,
@@ -12,7 +11,13 @@ import {
   type BrandCall,
   type Call,
 } from '~sandbox/core'
-import { mediaCampaignAsked, mediaCampaigns, runsMediaCampaigns, signature } from './media.records'
+import { outsidePage } from '~sandbox/world/auth/outsidePage'
+import {
+  mediaCampaignAsked,
+  mediaCampaigns,
+  runsMediaCampaigns,
+  signature,
+} from '~sandbox/world/media/media.records'
 
 const publisherAsked = ({ world, input }: BrandCall) =>
   world.get(channels).find((one) => one.id === input.number('publisher_id') && runsMediaCampaigns(one))?.id ??

@@ -3,7 +3,15 @@ import type { OfferedCard, PostalAddress, RateCard } from '@/shared/collab/recor
 import type { RowsPage } from '@/shared/collab/requests'
 import { actions, brand, checkScope, page, partner, refuse, type Call, type PartnerCall } from '~sandbox/core'
 import { categories } from '~sandbox/core/lists'
-import { cardRow, isAmount, offeredCard, sentModels, sentRights, siteOf, visibleCard } from './cards'
+import {
+  cardRow,
+  isAmount,
+  offeredCard,
+  sentModels,
+  sentRights,
+  siteOf,
+  visibleCard,
+} from '~sandbox/world/proposals/cards'
 import {
   channelsOf,
   deliverablesOn,
@@ -12,7 +20,7 @@ import {
   rightsChannels,
   type Card,
   type Offer,
-} from './cards.records'
+} from '~sandbox/world/proposals/cards.records'
 
 const ownCards = ({ world, partner }: PartnerCall) =>
   world.get(rateCards).filter(({ uid }) => uid === partner.uid)

@@ -8,10 +8,10 @@ import type {
 } from '@/brand/proposals/proposals.api'
 import type { RowsPage } from '@/shared/collab/requests'
 import { actions, brand, checkScope, csvFile, now, page, refuse, type BrandCall } from '~sandbox/core'
-import { visibleCard } from './cards'
-import { advance } from './progress'
-import { askedProposal, proposalDetail, proposalRow, proposalsOf } from './proposals'
-import { cardProposals } from './proposals.records'
+import { visibleCard } from '~sandbox/world/proposals/cards'
+import { advance } from '~sandbox/world/proposals/progress'
+import { askedProposal, proposalDetail, proposalRow, proposalsOf } from '~sandbox/world/proposals/proposals'
+import { cardProposals } from '~sandbox/world/proposals/proposals.records'
 import { sentTerms } from './terms'
 
 type Row = ReturnType<typeof proposalRow>

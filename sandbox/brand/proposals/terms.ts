@@ -1,8 +1,8 @@
 import { creatives, refuse, type BrandCall } from '~sandbox/core'
-import { ownProducts } from '../campaigns/campaigns'
-import { isAmount, sentModels, sentRights } from './cards'
-import type { Card } from './cards.records'
-import type { Task, Terms } from './proposal'
+import { ownProducts } from '~sandbox/world/campaigns/campaigns'
+import { isAmount, sentModels, sentRights } from '~sandbox/world/proposals/cards'
+import type { Card } from '~sandbox/world/proposals/cards.records'
+import type { Task, Terms } from '~sandbox/world/proposals/proposal'
 
 function sentTasks({ world, input }: BrandCall, card: Card) {
   const tasks = (input.raw<Task[]>('deliverables') ?? []).map((task): Task => {

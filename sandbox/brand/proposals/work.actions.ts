@@ -1,12 +1,12 @@
 import type { SavedTracking } from '@/brand/proposals/proposals.api'
 import type { ContractState } from '@/shared/collab/contract/contract.api'
-import { receivedProposal } from '~sandbox/partner/collaboration/received'
+import { receivedProposal } from '~sandbox/world/collaboration/received'
 import { actions, both, brand, checkScope, refuse, type MemberCall } from '~sandbox/core'
-import { addSentShipment, shipmentsOf, track } from '../campaigns/shipments'
-import { contractOf, listFields } from './fields'
-import { advance, cardDraft, sentFiles, sign, work } from './progress'
-import { hasBegun } from './proposal'
-import { askedProposal, proposalsOf } from './proposals'
+import { addSentShipment, shipmentsOf, track } from '~sandbox/world/campaigns/shipments'
+import { contractOf, listFields } from '~sandbox/world/proposals/fields'
+import { advance, cardDraft, sentFiles, sign, work } from '~sandbox/world/proposals/progress'
+import { hasBegun } from '~sandbox/world/proposals/proposal'
+import { askedProposal, proposalsOf } from '~sandbox/world/proposals/proposals'
 
 const partyOf = (call: MemberCall) =>
   'brand' in call

@@ -19,7 +19,7 @@ import {
   uploaders,
   type BrandCall,
 } from '~sandbox/core'
-import { batches, bulkInvites } from './bulk.records'
+import { batches, bulkInvites } from '~sandbox/world/recruiting/bulk.records'
 
 const TEMPLATE = 'Bulk_invite_template.csv'
 

@@ -1,11 +1,11 @@
 import type { listUserChannels } from '@/brand/partners/invite/invite.api'
 import { actions, brand, now, refuse, relations, type BrandCall } from '~sandbox/core'
-import { post } from '../../messaging/chat.records'
-import { invitationKey } from '../../partner/invites.actions'
-import { settingsOf } from '../account/settings.records'
-import { ongoingCampaigns } from '../campaigns/campaigns.records'
-import { invite } from '../campaigns/moves'
-import { everyone, mediumId, statusOf, type Entry } from '../partners'
+import { settingsOf } from '~sandbox/world/account/settings.records'
+import { ongoingCampaigns } from '~sandbox/world/campaigns/campaigns.records'
+import { invite } from '~sandbox/world/campaigns/moves'
+import { post } from '~sandbox/world/messaging/chat.records'
+import { everyone, mediumId, statusOf, type Entry } from '~sandbox/world/partners/partners'
+import { invitationKey } from '~sandbox/world/recruiting/invitation-keys'
 
 /** The brands whose invitations don't simply go out. */
 const hindrances: Record<number, [code: number, message: string]> = {

@@ -20,7 +20,7 @@ import {
   type BrandCall,
 } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
-import { LOCK_DAYS } from '../account/settings.records'
+import { LOCK_DAYS } from '~sandbox/world/account/settings.records'
 
 const defaultsOf = ({ id, sitename, logo, commission }: Brand) => ({
   mpk: id,

@@ -7,7 +7,7 @@ import {
   mailTemplates,
   templateFolders,
   templatesOf,
-} from '../../messaging/templates.records'
+} from '~sandbox/world/messaging/templates.records'
 
 const named = ({ input }: BrandCall) => input.text('name') || refuse(1, 'A name is missing')
 const asked = <Row extends { id: number }>({ input }: BrandCall, rows: Row[]) =>

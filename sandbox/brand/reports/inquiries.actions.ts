@@ -13,8 +13,8 @@ import {
   partsOf,
   refuse,
 } from '~sandbox/core'
-import { inquiries, reasons, statuses, timeAsked } from './inquiries.records'
-import { channelCode, priced, pricedBy, ruleOf } from './pricing'
+import { inquiries, reasons, statuses, timeAsked } from '~sandbox/world/reports/inquiries.records'
+import { channelCode, priced, pricedBy, ruleOf } from '~sandbox/world/reports/pricing'
 import { addManualOrder } from './settling'
 
 function inquiriesOf(call: BrandCall) {

@@ -13,8 +13,8 @@ import {
   toCents,
   wholeAddress,
 } from '~sandbox/core'
+import { priced } from '~sandbox/world/reports/pricing'
 import { listedNetworkOrders, networkOrdersOf, networkRow } from './network-orders'
-import { priced } from './pricing'
 import { changeNetworkOrder, verdictOf } from './settling'
 
 function edited(call: BrandCall) {

@@ -1,7 +1,12 @@
 import type { BrandTransaction } from '@/brand/reports/orders/orders.api'
 import { type BrandCall, checkScope, moneyText } from '~sandbox/core'
-import { type NetworkOrder, networkPublishers, networkResults, networks } from './networks.records'
-import { ruleOf } from './pricing'
+import {
+  type NetworkOrder,
+  networkPublishers,
+  networkResults,
+  networks,
+} from '~sandbox/world/reports/networks.records'
+import { ruleOf } from '~sandbox/world/reports/pricing'
 
 const publisherOf = (order: NetworkOrder) => networkPublishers.find(({ id }) => id === order.publisher)!
 

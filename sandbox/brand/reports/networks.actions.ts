@@ -23,9 +23,24 @@ import {
 } from '~sandbox/core'
 import { DAY_SECONDS, dayText } from '~sandbox/core/days'
 import { countries } from '~sandbox/core/lists'
+import {
+  connections,
+  networkPublishers,
+  networkResults,
+  networks,
+} from '~sandbox/world/reports/networks.records'
+import {
+  figuresOf,
+  filterOf,
+  groupsOf,
+  nothing,
+  ranked,
+  secondsOf,
+  spanOf,
+  tally,
+  written,
+} from '~sandbox/world/reports/tally'
 import { columnsAsked } from './formats.records'
-import { connections, networkPublishers, networkResults, networks } from './networks.records'
-import { figuresOf, filterOf, groupsOf, nothing, ranked, secondsOf, spanOf, tally, written } from './tally'
 
 function connectionsOf(call: BrandCall) {
   checkScope(

@@ -22,9 +22,18 @@ import {
   wholeAddress,
 } from '~sandbox/core'
 import { offsetOf } from '~sandbox/core/days'
-import { type Days, type Fact, filteredFacts } from './facts'
+import { type Days, type Fact, filteredFacts } from '~sandbox/world/reports/facts'
+import {
+  type Tally,
+  figuresOf,
+  groupsOf,
+  ranked,
+  secondsOf,
+  spanOf,
+  tally,
+  written,
+} from '~sandbox/world/reports/tally'
 import { columnsAsked } from './formats.records'
-import { type Tally, figuresOf, groupsOf, ranked, secondsOf, spanOf, tally, written } from './tally'
 
 /** A notice is about the last 30 days; without days, all time counts. */
 function daysAsked({ brand, input }: BrandCall): Days {

@@ -12,8 +12,8 @@ import {
   sum,
   toCents,
 } from '~sandbox/core'
-import { factsOf } from './facts'
-import { countText, groupsOf, tally } from './tally'
+import { factsOf } from '~sandbox/world/reports/facts'
+import { countText, groupsOf, tally } from '~sandbox/world/reports/tally'
 
 /** What each marketplace calls the fields of a request. */
 const markets = {

@@ -3,9 +3,9 @@ import { readSheet } from 'read-excel-file/node'
 import type { listUsableRules } from '@/brand/reports/orders/orders.api'
 import type { readStatusFile } from '@/brand/reports/transactions/transactions.api'
 import { actions, brand, checkScope, open, partsOf, refuse, xlsxFile } from '~sandbox/core'
-import { takesStatusFiles } from '../account'
+import { takesStatusFiles } from '~sandbox/world/account/account'
+import { basicRule, specialRules } from '~sandbox/world/reports/pricing'
 import { listedNetworkOrders, networkKeys } from './network-orders'
-import { basicRule, specialRules } from './pricing'
 import {
   addManualOrder,
   changeNetworkOrder,

@@ -9,9 +9,9 @@ import {
   partsOf,
   refuse,
 } from '~sandbox/core'
+import type { NetworkOrder } from '~sandbox/world/reports/networks.records'
+import { memberOf, priced, pricedBy } from '~sandbox/world/reports/pricing'
 import { networkKeys, networkOrdersOf } from './network-orders'
-import type { NetworkOrder } from './networks.records'
-import { memberOf, priced, pricedBy } from './pricing'
 import { keyOf } from './transactions'
 
 export interface Verdict {

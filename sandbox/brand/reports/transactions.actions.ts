@@ -19,7 +19,7 @@ import {
   toCents,
   wholeAddress,
 } from '~sandbox/core'
-import { basicRule, pricedBy } from './pricing'
+import { basicRule, pricedBy } from '~sandbox/world/reports/pricing'
 import { type Listed, listedOrders, transactionRow } from './transactions'
 
 function figuresOf(call: BrandCall, parts: { part: Order | OrderLine; currency: string }[]) {

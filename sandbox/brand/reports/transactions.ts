@@ -12,13 +12,13 @@ import {
   wholeAddress,
   type World,
 } from '~sandbox/core'
-import { linesIn } from '../amazon/acc/lines'
-import { decreaseAt } from '../amazon/promotions/adjustments'
-import { groupBills, ordersOfBill, ordersOfBonus } from '../billing/bills.records'
-import { prepayments } from '../billing/prepayments.records'
-import { type Source, brandsAsked, categoryOf, sourcesIn } from './facts'
-import { channelCode, ruleOf } from './pricing'
-import { filterOf } from './tally'
+import { linesIn } from '~sandbox/world/amazon/acc/lines'
+import { decreaseAt } from '~sandbox/world/amazon/promotions/adjustments'
+import { groupBills, ordersOfBill, ordersOfBonus } from '~sandbox/world/billing/bills.records'
+import { prepayments } from '~sandbox/world/billing/prepayments.records'
+import { type Source, brandsAsked, categoryOf, sourcesIn } from '~sandbox/world/reports/facts'
+import { channelCode, ruleOf } from '~sandbox/world/reports/pricing'
+import { filterOf } from '~sandbox/world/reports/tally'
 
 export interface Listed {
   order: Order

@@ -7,10 +7,18 @@ import type {
   searchRecipients,
 } from '@/messaging/newsletters/newsletters.api'
 import { type BrandCall, actions, now, page, refuse } from '~sandbox/core'
-import { settingsOf } from '../../brand/account/settings.records'
-import { withScope } from '../../brand/creatives/allowed'
-import { type Draft, type Named, addressees, bodyOf, letters, send, sendInTime } from './letters.records'
-import { type Audience, audienceOf, personRow } from './people'
+import { settingsOf } from '~sandbox/world/account/settings.records'
+import { withScope } from '~sandbox/world/creatives/allowed'
+import {
+  type Draft,
+  type Named,
+  addressees,
+  bodyOf,
+  letters,
+  send,
+  sendInTime,
+} from '~sandbox/world/messaging/newsletters/letters.records'
+import { type Audience, audienceOf, personRow } from '~sandbox/world/messaging/newsletters/people'
 
 const writer = withScope('view_news_letters_menu')
 const audienceIn = ({ world, brand }: BrandCall) => audienceOf(world, brand.id)

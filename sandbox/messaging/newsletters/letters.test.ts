@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest'
 import { catchUp } from '~sandbox/core/later'
 import { worldNamed } from '~sandbox/core/world'
-import { letters } from './letters.records'
+import { letters } from '~sandbox/world/messaging/newsletters/letters.records'
 
 afterEach(() => void vi.useRealTimers())
 

@@ -1,13 +1,13 @@
 import type { getRecipientDetail } from '@/messaging/newsletters/newsletters.api'
 import { actions, channels, partners, popular, open, refuse, relations } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { proposalsIn } from '../../brand/campaigns/moves'
-import { campaignOf, historyOf } from '../../brand/campaigns/proposals'
-import { withScope } from '../../brand/creatives/allowed'
-import { contactsWith } from '../../brand/influencers/contacts'
-import { follows } from '../../brand/influencers/people'
-import { letters } from './letters.records'
-import { audienceOf, personRow } from './people'
+import { proposalsIn } from '~sandbox/world/campaigns/moves'
+import { campaignOf, historyOf } from '~sandbox/world/campaigns/proposals'
+import { withScope } from '~sandbox/world/creatives/allowed'
+import { contactsWith } from '~sandbox/world/influencers/contacts'
+import { follows } from '~sandbox/world/influencers/people'
+import { letters } from '~sandbox/world/messaging/newsletters/letters.records'
+import { audienceOf, personRow } from '~sandbox/world/messaging/newsletters/people'
 
 export default actions({
   'newsletter/recipients_detail': withScope('view_news_letters_menu')<typeof getRecipientDetail>((call) => {

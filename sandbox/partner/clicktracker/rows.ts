@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { pick } from 'es-toolkit'
 import type { LinkPool, PoolClick, TrackerConversion } from '@/partner/clicktracker/records'
 import { brands, wholeAddress, type Call, type Product } from '~sandbox/core'
-import { statusOf, type Click, type Pool } from './pools.records'
+import { statusOf, type Click, type Pool } from '~sandbox/world/clicktracker/pools.records'
 
 const timeOf = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss')
 const brandOf = ({ world }: Call, product: Product) =>

@@ -1,5 +1,5 @@
 import { actions, now, open, refuse } from '~sandbox/core'
-import { pools } from './pools.records'
+import { pools } from '~sandbox/world/clicktracker/pools.records'
 
 const shopPage = (body: string) =>
   new Response(`<!doctype html><title>Shop</title>${body}`, {

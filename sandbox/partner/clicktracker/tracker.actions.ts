@@ -12,8 +12,8 @@ import {
   type Action,
   type PartnerCall,
 } from '~sandbox/core'
-import { offersIn, type Offer } from '../offers/products'
-import { hasTracker, pools } from './pools.records'
+import { hasTracker, pools } from '~sandbox/world/clicktracker/pools.records'
+import { offersIn, type Offer } from '~sandbox/world/offers/products'
 import { clickRow, conversionRow, poolDetail, poolRow, productFields } from './rows'
 
 const MOST_AT_ONCE = 500

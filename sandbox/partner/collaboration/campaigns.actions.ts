@@ -5,13 +5,11 @@ import type {
   listCampaigns,
   listProposals,
 } from '@/partner/collaboration/campaigns/campaigns.api'
-import { campaigns, isOngoing, type Campaign } from '~sandbox/brand/campaigns/campaigns.records'
-import { AT_WORK, begin, invitationOf, move, namesOf } from '~sandbox/brand/campaigns/moves'
-import { brandOf, campaignOf } from '~sandbox/brand/campaigns/proposals'
 import { actions, brands, now, open, page, partner, partnerUsers, refuse, toCents } from '~sandbox/core'
 import type { Call, Input, PartnerCall } from '~sandbox/core'
-import { post } from '~sandbox/messaging/chat.records'
-import { noticeToBrand } from '~sandbox/messaging/notices.records'
+import { campaigns, isOngoing, type Campaign } from '~sandbox/world/campaigns/campaigns.records'
+import { AT_WORK, begin, invitationOf, move, namesOf } from '~sandbox/world/campaigns/moves'
+import { brandOf, campaignOf } from '~sandbox/world/campaigns/proposals'
 import {
   brandLine,
   brandTypeOf,
@@ -23,8 +21,10 @@ import {
   ownProposals,
   partnersProposal,
   progressOf,
-} from './campaigns'
-import { campaignEarnings, totalsOf } from './earnings'
+} from '~sandbox/world/collaboration/campaigns'
+import { campaignEarnings, totalsOf } from '~sandbox/world/collaboration/earnings'
+import { post } from '~sandbox/world/messaging/chat.records'
+import { noticeToBrand } from '~sandbox/world/messaging/notices.records'
 import { termsOf } from './terms'
 
 const asked = ({ world, input }: Call, field: string) =>

@@ -1,6 +1,6 @@
 import type { EarningsOverview, EarningsPage } from '@/partner/collaboration/earnings/earnings'
 import { actions, partner } from '~sandbox/core'
-import { campaignEarnings, earningsPage, totalsOf } from './earnings'
+import { campaignEarnings, earningsPage, totalsOf } from '~sandbox/world/collaboration/earnings'
 
 export default actions({
   'campaign/earnings_overview': partner<EarningsOverview>((call) => {

@@ -3,11 +3,9 @@ import type { EarningsOverview, EarningsPage } from '@/partner/collaboration/ear
 import type { getCounterTarget } from '@/partner/collaboration/proposals/proposals.api'
 import type { ReceivedDetail, ReceivedProposal, TaskRow } from '@/partner/collaboration/proposals/records'
 import type { RowsPage } from '@/shared/collab/requests'
-import { handedIn } from '~sandbox/brand/campaigns/tasks'
-import { checkMove } from '~sandbox/brand/proposals/moves'
-import { advance, sentFiles, tasksAmong, work, writeLog } from '~sandbox/brand/proposals/progress'
 import { actions, page, partner, refuse, type PartnerCall } from '~sandbox/core'
-import { earningsPage, totalsOf } from './earnings'
+import { handedIn } from '~sandbox/world/campaigns/tasks'
+import { earningsPage, totalsOf } from '~sandbox/world/collaboration/earnings'
 import {
   cardEarnings,
   fromBrand,
@@ -15,7 +13,9 @@ import {
   receivedDetail,
   receivedProposal,
   receivedRow,
-} from './received'
+} from '~sandbox/world/collaboration/received'
+import { checkMove } from '~sandbox/world/proposals/moves'
+import { advance, sentFiles, tasksAmong, work, writeLog } from '~sandbox/world/proposals/progress'
 
 /** Those that the filters of both lists let through, the newest first. */
 function matchingRows(call: PartnerCall) {

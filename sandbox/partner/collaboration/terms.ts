@@ -1,13 +1,13 @@
-import type { Campaign } from '~sandbox/brand/campaigns/campaigns.records'
-import { proposalsIn } from '~sandbox/brand/campaigns/moves'
+import { Input, now, productsOf, refuse, type PartnerCall } from '~sandbox/core'
+import type { Campaign } from '~sandbox/world/campaigns/campaigns.records'
+import { proposalsIn } from '~sandbox/world/campaigns/moves'
 import {
   FIRST_TASK,
   type ProposalCoupon,
   type ProposalTask,
-} from '~sandbox/brand/campaigns/proposals.records'
-import { Input, now, productsOf, refuse, type PartnerCall } from '~sandbox/core'
-import { settingsOf } from '../account.records'
-import { entriesOf } from './campaigns'
+} from '~sandbox/world/campaigns/proposals.records'
+import { settingsOf } from '~sandbox/world/catalogue/account.records'
+import { entriesOf } from '~sandbox/world/collaboration/campaigns'
 
 function tasksOf({ world, input }: PartnerCall, campaign: Campaign) {
   const last = Math.max(FIRST_TASK, ...proposalsIn(world).flatMap(({ tasks }) => tasks.map(({ id }) => id)))

@@ -11,8 +11,8 @@ import {
   type PartnerCall,
 } from '~sandbox/core'
 import { categories } from '~sandbox/core/lists'
-import { catalogue, sites, type Entry } from '../catalogue'
-import { trackingLink } from '../offers/links'
+import { catalogue, sites, type Entry } from '~sandbox/world/catalogue/catalogue'
+import { trackingLink } from '~sandbox/world/offers/links'
 
 const types: Record<string, string> = { search_image: 'IMAGE', search_text: 'TEXT', search_coupon: 'COUPON' }
 /** Marks a link as taken from the creatives. */

@@ -1,7 +1,7 @@
 import { pick, uniq } from 'es-toolkit'
 import { actions, onBehalfOf, open, pricesOf, wholeAddress, type Call } from '~sandbox/core'
-import { amazonRow, promoCodeOf } from '../offers/amazon'
-import { offersIn } from '../offers/products'
+import { amazonRow, promoCodeOf } from '~sandbox/world/offers/amazon'
+import { offersIn } from '~sandbox/world/offers/products'
 
 /** Every dead link is taken for one of this partner's channel. */
 const OWNER = { uid: 18224, channel: 70001 }

@@ -10,9 +10,9 @@ import {
   notJoined,
   promotionsAnswer,
   variationsOf,
-} from './amazon'
-import { offered } from './links'
-import { applyStyleOf, exportFeed, offerOf, searchOffers, type Offer } from './products'
+} from '~sandbox/world/offers/amazon'
+import { offered } from '~sandbox/world/offers/links'
+import { applyStyleOf, exportFeed, offerOf, searchOffers, type Offer } from '~sandbox/world/offers/products'
 
 const listed = (call: PartnerCall) => searchOffers(call, 'amazon', call.input.text('product_list_type'))
 const offerAsked = (call: PartnerCall) => offerOf(call, offered(call, call.input.number('id')))

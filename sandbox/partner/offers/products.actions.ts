@@ -16,9 +16,9 @@ import {
   type PartnerCall,
   type Product,
 } from '~sandbox/core'
-import { catalogue, sites } from '../catalogue'
-import { favoriteCount, favorites } from './favorites.records'
-import { linkable, offered, trackingLink } from './links'
+import { catalogue, sites } from '~sandbox/world/catalogue/catalogue'
+import { favoriteCount, favorites } from '~sandbox/world/offers/favorites.records'
+import { linkable, offered, trackingLink } from '~sandbox/world/offers/links'
 import {
   exportFeed,
   applyStyleOf,
@@ -31,7 +31,7 @@ import {
   standingWith,
   tagsOf,
   type Offer,
-} from './products'
+} from '~sandbox/world/offers/products'
 
 const list = (feed: Product['feed'], which?: string) =>
   partner<DatafeedListAnswer>((call) =>

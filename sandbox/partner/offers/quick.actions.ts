@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit'
 import type { ProductQuickResult } from '@/partner/offers/quick/quick.api'
 import { actions, partner, wholeAddress, type PartnerCall } from '~sandbox/core'
-import { catalogue, sites } from '../catalogue'
-import { notJoined } from './amazon'
-import { offersIn, productRow, standingWith, type Offer } from './products'
+import { catalogue, sites } from '~sandbox/world/catalogue/catalogue'
+import { notJoined } from '~sandbox/world/offers/amazon'
+import { offersIn, productRow, standingWith, type Offer } from '~sandbox/world/offers/products'
 
 const bare = (url: string) => url.toLowerCase().replace(/^https?:\/\/(www\.)?|\/?([?#].*)?$/g, '')
 const hostOf = (url: string) => bare(url).split('/')[0]

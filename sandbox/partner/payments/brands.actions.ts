@@ -1,6 +1,6 @@
 import type { ReportBrand } from '@/partner/reports/table/report'
 import { actions, brands, partner, relations } from '~sandbox/core'
-import { brandsWithOrders } from '../reports/facts'
+import { brandsWithOrders } from '~sandbox/world/earnings/facts'
 
 export default actions({
   'payments/select_brand': partner<ReportBrand[]>((call) => {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { billOf, day, paymentOf, sum, type Brand, type PartnerCall } from '~sandbox/core'
-import { type Fact, currencyAsked, factsOf, grouped, sorted } from '../reports/facts'
-import { payoutsOf } from './payouts.records'
+import { type Fact, currencyAsked, factsOf, grouped, sorted } from '~sandbox/world/earnings/facts'
+import { payoutsOf } from '~sandbox/world/earnings/payouts.records'
 
 /** Approved money: the orders that one brand settled together, or a bonus. It is not rounded, so that sums agree. */
 export interface Entry {

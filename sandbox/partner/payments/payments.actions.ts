@@ -1,7 +1,7 @@
 import type { DetailsAnswer, HistoryAnswer } from '@/partner/payments/lists/lists.api'
 import type { PaymentSummaryData } from '@/partner/payments/summary/summary.api'
 import { actions, csvFile, day, partner, sum, toCents, xlsxFile, type PartnerCall } from '~sandbox/core'
-import { type Fact, currencyAsked, sorted } from '../reports/facts'
+import { type Fact, currencyAsked, sorted } from '~sandbox/world/earnings/facts'
 import { ledgerOf } from './ledger'
 
 type Row = Record<string, string | number>

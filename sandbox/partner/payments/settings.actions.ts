@@ -5,12 +5,12 @@ import type {
   listTaxForms,
   saveTaxForm,
 } from '@/partner/payments/settings/settings.api'
-import { checkCode, mailCode } from '~sandbox/auth/codes'
 import { actions, checkRight, checkTfa, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { countries } from '~sandbox/core/lists'
-import { settingsOf } from '../account.records'
-import { currencyAsked } from '../reports/facts'
-import { payoutsOf, unreviewed } from './payouts.records'
+import { checkCode, mailCode } from '~sandbox/world/auth/codes'
+import { settingsOf } from '~sandbox/world/catalogue/account.records'
+import { currencyAsked } from '~sandbox/world/earnings/facts'
+import { payoutsOf, unreviewed } from '~sandbox/world/earnings/payouts.records'
 
 function own(call: PartnerCall) {
   checkRight(call, 'settings.payment_settings')

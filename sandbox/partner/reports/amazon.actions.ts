@@ -15,9 +15,9 @@ import {
   xlsxFile,
   type PartnerCall,
 } from '~sandbox/core'
-import { amazonBrandsOf } from './facts'
-import { amazonLinks } from './links.records'
-import { rateHistory } from './rates'
+import { amazonBrandsOf } from '~sandbox/world/earnings/facts'
+import { amazonLinks } from '~sandbox/world/earnings/links.records'
+import { rateHistory } from '~sandbox/world/earnings/rates'
 
 const isWithin = ({ input }: PartnerCall, day: string) =>
   day >= input.text('start_date') && (!input.has('end_date') || day <= input.text('end_date'))

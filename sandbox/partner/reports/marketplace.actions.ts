@@ -22,7 +22,16 @@ import {
   xlsxFile,
   type PartnerCall,
 } from '~sandbox/core'
-import { type Fact, currencyAsked, factsOf, grouped, percentOf, sorted, sumsOf, weekOf } from './facts'
+import {
+  type Fact,
+  currencyAsked,
+  factsOf,
+  grouped,
+  percentOf,
+  sorted,
+  sumsOf,
+  weekOf,
+} from '~sandbox/world/earnings/facts'
 
 const marketplaces: Record<string, string> = { US: 'United States', UK: 'United Kingdom', DE: 'Germany' }
 

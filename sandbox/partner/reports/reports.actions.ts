@@ -26,7 +26,7 @@ import {
   sorted,
   sumsOf,
   weekOf,
-} from './facts'
+} from '~sandbox/world/earnings/facts'
 
 const daysAsked = ({ input }: PartnerCall) => ({
   from: input.text('startdate') || day(0),

@@ -1,8 +1,8 @@
 import type { FoundAnswer, getShare, listHistory } from '@/partner/search/search.api'
 import { actions, onBehalfOf, open, partner, refuse, type PartnerCall } from '~sandbox/core'
-import { amazonRow, notJoined, promoCodeOf } from '../offers/amazon'
-import { offersIn, productRow, standingWith } from '../offers/products'
-import { questions, shares, type Platform } from './search.records'
+import { amazonRow, notJoined, promoCodeOf } from '~sandbox/world/offers/amazon'
+import { offersIn, productRow, standingWith } from '~sandbox/world/offers/products'
+import { questions, shares, type Platform } from '~sandbox/world/search/search.records'
 
 function found(call: PartnerCall, platform: Platform, ids: number[]): FoundAnswer {
   const all = offersIn(call, platform)

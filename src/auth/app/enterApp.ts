@@ -1,6 +1,6 @@
 import type { Router } from 'vue-router'
 import { native } from '@/core/native'
-import type { PageLocation } from '@/core/router/pageNames'
+import type { PageLocation } from '@/core/pages/pageNames'
 import { RUNNING_MODE, type RunMode } from '@/core/runMode'
 
 async function offerBiometrics() {

@@ -1,5 +1,5 @@
-import { switchLang } from '@/core/i18n/switchLang'
 import { $i18n } from '@/core/i18n/texts'
+import { switchLang } from '@/core/language/switchLang'
 
 let picked = ''
 

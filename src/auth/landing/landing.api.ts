@@ -1,5 +1,5 @@
+import { failed } from '@/core/answer'
 import { type Answer, ApiClient, reading } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import { EMAIL_CHANGE_OPERATION } from '@/core/settings'
 import { type SignInResult, patience } from '../auth.api'
 

@@ -1,5 +1,5 @@
+import { failed } from '@/core/answer'
 import { ApiClient, reading } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import { WECHAT_HOST } from '@/core/settings'
 import { local } from '@/core/storage'

@@ -1,6 +1,6 @@
 import { CircleDollarSign, FileText, Plug, TriangleAlert, Users } from '@lucide/vue'
 import type { Component } from 'vue'
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import type { PageRequest } from '@/shared/global/brandPages'
 import type { TodoItem } from './dashboard.api'
 

@@ -1,6 +1,6 @@
+import { type Answer, type ApiResponse, done, failed } from '../answer'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { type Answer, type ApiResponse, done, failed } from './answer'
 
 export interface ServerFile {
   blob: Blob

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
+import { type Answer, type Failed, isSilent } from '../answer'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { type Answer, type Failed, isSilent } from './answer'
 
 export function sayFailure(answer: Failed) {
   if (!isSilent(answer)) toast.error(answer.message || t('ALL_HTTP_REQUEST_FAILED'), { key: 'request' })

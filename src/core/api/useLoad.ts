@@ -1,5 +1,5 @@
 import { type ShallowRef, onScopeDispose, ref, shallowRef } from 'vue'
-import { type Answer, type Failed, isSilent } from './answer'
+import { type Answer, type Failed, isSilent } from '../answer'
 
 /**
  * What a panel or list shows: its data, whether it is on its way, and why it didn't come.

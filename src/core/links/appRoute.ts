@@ -1,8 +1,8 @@
 import { omit } from 'es-toolkit'
 import { isNativeApp } from '../native'
-import { isAppPageAllowed } from '../router/appPages'
-import { currentRouter, isPage } from '../router/current'
-import type { NamedPage, PageName } from '../router/pageNames'
+import { isAppPageAllowed } from '../pages/appPages'
+import { currentRouter, isPage } from '../pages/current'
+import type { NamedPage, PageName } from '../pages/pageNames'
 import { RUNNING_MODE } from '../runMode'
 import { isOwnHost, normalizeExternalUrl } from './address'
 

@@ -1,6 +1,6 @@
 import type { RouteLocation, RouteRecordRaw, RouteRecordSingleView } from 'vue-router'
+import type { BrandPage, PageLocation, PageName, PartnerPage } from '../pages/pageNames'
 import type { RunMode } from '../runMode'
-import type { BrandPage, PageLocation, PageName, PartnerPage } from './pageNames'
 
 /** A route record that can only bear a page's name. */
 export interface PageRoute<Name extends PageName = PageName> extends Pick<

@@ -1,18 +1,18 @@
 import type { RouteLocationNormalized, Router } from 'vue-router'
+import { ensureAccount } from '../account/ensureAccount'
 import { isNativeApp } from '../native'
+import { isAppPageAllowed } from '../pages/appPages'
+import { type NamedPage, isAmong } from '../pages/pageNames'
+import { noLoginRouteNames, publicBrandRouteNames, ticketRouteNames } from '../pages/publicRoutes'
 import { useBrandStore } from '../session/brandStore'
-import { ensureAccount } from '../session/ensureAccount'
 import { keepPartnerPage } from '../session/expire'
 import { partnerDetour } from '../session/partnerRights'
 import { usePartnerStore } from '../session/partnerStore'
 import { hasScope } from '../session/rights'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { isAppPageAllowed } from './appPages'
 import { fetchPage } from './fetchAhead'
 import { landingPage } from './landing'
-import { type NamedPage, isAmong } from './pageNames'
-import { noLoginRouteNames, publicBrandRouteNames, ticketRouteNames } from './publicRoutes'
 
 /** Gives the page to open instead, or false where none can be shown. */
 type Guard = (

@@ -3,10 +3,10 @@ import { DEFAULT_LANG } from '../i18n/languages'
 import { $i18n } from '../i18n/texts'
 import { native } from '../native'
 import type { RunMode } from '../runMode'
-import { bindRouter } from './current'
+import { bindRouter } from '../pages/current'
+import type { PageLocation } from '../pages/pageNames'
 import { brandRouteGuard, partnerRouteGuard } from './guards'
 import RouteLayout from './RouteLayout.vue'
-import type { PageLocation } from './pageNames'
 import { recoverFromFailedLoad } from './recovery'
 
 /** Where the addresses of both sides begin: the language comes first, unless it is English. */

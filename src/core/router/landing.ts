@@ -2,8 +2,8 @@ import type { RouteRecordRaw, Router } from 'vue-router'
 import { isNativeApp } from '../native'
 import { hasScope } from '../session/rights'
 import type { UserPermission } from '../session/records'
-import { isAppPageAllowed } from './appPages'
-import type { PageName } from './pageNames'
+import { isAppPageAllowed } from '../pages/appPages'
+import type { PageName } from '../pages/pageNames'
 
 /** The first page shown here, level by level in the table's order, that needs a scope the user holds. */
 function getCurNode(tree: readonly RouteRecordRaw[], permission: UserPermission) {

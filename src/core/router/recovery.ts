@@ -1,6 +1,6 @@
 import { type RouteLocationNormalized, START_LOCATION } from 'vue-router'
+import { startFailure } from '../account/ensureAccount'
 import { isFailedLoad } from '../lazy'
-import { startFailure } from '../session/ensureAccount'
 import { session } from '../storage'
 import { t } from '../texts'
 import { toast } from '../toast'

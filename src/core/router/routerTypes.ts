@@ -6,8 +6,8 @@ import type {
   RouterLinkProps,
   _RouterClassic,
 } from 'vue-router'
+import type { OpenPage, PageLocation, PageName } from '../pages/pageNames'
 import type { Scope } from '../session/rights'
-import type { OpenPage, PageLocation, PageName } from './pageNames'
 
 // Makes the router, its link and `useRoute` speak in page names. Its own `RouteNamedMap` won't do: that is a union
 // with a member for each page, which is slow to check and refuses a variable that can hold more than 25 names.

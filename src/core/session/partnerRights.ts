@@ -1,6 +1,6 @@
 import { isSecondLevelHost } from '../hosts'
 import { isNativeApp } from '../native'
-import { type PageName, type PartnerPage, isAmong } from '../router/pageNames'
+import { type PageName, type PartnerPage, isAmong } from '../pages/pageNames'
 import { usePartnerStore } from './partnerStore'
 import { isSet } from './records'
 

@@ -1,5 +1,5 @@
+import { storeBrandAccount } from '../account/brandAccount'
 import type { NativeSession } from '../native'
-import { storeBrandAccount } from '../session/brandAccount'
 import { useBrandStore } from '../session/brandStore'
 import { usePartnerStore } from '../session/partnerStore'
 import type { BrandUserInfo, PartnerUserInfo } from '../session/records'

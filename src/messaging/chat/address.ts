@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 import { computed, watch } from 'vue'
 import { type LocationQueryRaw, useRoute, useRouter } from 'vue-router'
-import { currentRoute, goTo } from '@/core/router/current'
+import { currentRoute, goTo } from '@/core/pages/current'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'

@@ -1,5 +1,5 @@
 import type { NewsletterTemplate } from '@/brand/partners'
-import { goTo } from '@/core/router/current'
+import { goTo } from '@/core/pages/current'
 import { useBrandStore } from '@/core/session/brandStore'
 import { local, session } from '@/core/storage'
 import type { SentNewsletter } from './newsletters.api'

@@ -1,6 +1,6 @@
 import { type Component, defineComponent, h } from 'vue'
+import type { PartnerPage } from '@/core/pages/pageNames'
 import { defineRoutes } from '@/core/router/featureRoutes'
-import type { PartnerPage } from '@/core/router/pageNames'
 import type { BrandType, ListSettings } from './list/useBrandList'
 
 /** A page that is kept while one of its brands is open, and found again by its name. */

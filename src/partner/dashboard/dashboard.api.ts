@@ -1,5 +1,5 @@
+import { done, failed } from '@/core/answer'
 import { type Answer, ApiClient, reading } from '@/core/api'
-import { done, failed } from '@/core/api/answer'
 import type { Flag, Id } from '@/core/session/records'
 
 /** A card that waits longer says so and offers to try again. */

@@ -1,6 +1,6 @@
 import { defineComponent, h } from 'vue'
+import type { PartnerPage } from '@/core/pages/pageNames'
 import { defineRoutes } from '@/core/router/featureRoutes'
-import type { PartnerPage } from '@/core/router/pageNames'
 import type { OrderType } from './transactions/transactions.api'
 
 /** A component for each route, so that going from one to the next starts from that one's defaults. */

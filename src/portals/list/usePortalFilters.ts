@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { useRoute } from 'vue-router'
-import { done } from '@/core/api/answer'
+import { done } from '@/core/answer'
 import { type Chosen, type Filter, requestFields, useTicks, useWords } from '@/partner/offers'
 import { assumed } from '../networks/assumed'
 import { usePortal } from '../networks/portal'

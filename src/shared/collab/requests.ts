@@ -1,4 +1,4 @@
-import { type Answer, failed, reading } from '@/core/api/answer'
+import { type Answer, failed, reading } from '@/core/answer'
 import type { Id } from '@/core/session/records'
 import { isGiven } from './records'
 import { collabText } from './texts'

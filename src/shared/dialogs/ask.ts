@@ -1,7 +1,7 @@
 import { ElMessageBox } from 'element-plus/es/components/message-box/index.mjs'
 import 'element-plus/es/components/message-box/style/css'
 import { watch } from 'vue'
-import { currentRoute } from '@/core/router/current'
+import { currentRoute } from '@/core/pages/current'
 import { acquireScrollLock, releaseScrollLock } from '@/core/scrollLock'
 import './ask.css'
 import { t } from './texts'

@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import { h, nextTick } from 'vue'
-import { done } from '@/core/api/answer'
+import { done } from '@/core/answer'
 import { useLoad } from '@/core/api/useLoad'
 import PanelState from './PanelState.vue'
 

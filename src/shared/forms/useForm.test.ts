@@ -1,6 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { type Answer, done, failed } from '@/core/api/answer'
+import { type Answer, done, failed } from '@/core/answer'
 import { toast } from '@/core/toast'
 import { required } from './problems'
 import { useForm } from './useForm'

@@ -1,4 +1,4 @@
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 
 /** The menu without pages that are closed to the user, and without groups that have none left. */
 export function openMenu<Item extends { name?: PageName; children?: Item[] }>(

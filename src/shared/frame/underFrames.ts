@@ -1,7 +1,7 @@
 import type { RouteRecordRaw } from 'vue-router'
+import type { PartnerPage } from '@/core/pages/pageNames'
 import RouteLayout from '@/core/router/RouteLayout.vue'
 import type { PartnerGroup } from '@/core/router/featureRoutes'
-import type { PartnerPage } from '@/core/router/pageNames'
 
 export interface PageFrame {
   path: PartnerGroup

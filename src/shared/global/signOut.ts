@@ -1,7 +1,7 @@
 import { ApiClient } from '@/core/api'
 import { partnerLogoutAddress } from '@/core/hosts'
 import { isNativeApp, native } from '@/core/native'
-import { goTo } from '@/core/router/current'
+import { goTo } from '@/core/pages/current'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { done, failed } from '@/core/api/answer'
+import { done, failed } from '@/core/answer'
 import { usePages } from './usePages'
 
 /** Seven partners, some of whom may leave. */

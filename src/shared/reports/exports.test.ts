@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { done, failed } from '@/core/answer'
 import { ApiClient } from '@/core/api'
-import { done, failed } from '@/core/api/answer'
 import { native } from '@/core/native'
 import { toast } from '@/core/toast'
 import { exportByAddress } from './exports'

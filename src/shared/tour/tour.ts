@@ -1,4 +1,4 @@
-import type { PageLocation } from '@/core/router/pageNames'
+import type { PageLocation } from '@/core/pages/pageNames'
 
 export interface TourStep {
   /** A selector; all that match belong to the step. */

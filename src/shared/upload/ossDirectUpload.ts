@@ -1,5 +1,5 @@
+import { done, failed } from '@/core/answer'
 import { type Answer, ApiClient, isSilent } from '@/core/api'
-import { done, failed } from '@/core/api/answer'
 import { showUpload } from './showUpload'
 import { t } from './texts'
 

@@ -1,5 +1,5 @@
 import { type BrandCall, records } from '~sandbox/core'
-import { faults, goodsOf, praises, rivalsOf } from '../market'
+import { faults, goodsOf, praises, rivalsOf } from '~sandbox/world/ai/market'
 
 export const PERIOD_DAYS = 14
 export const platforms = ['Askwell', 'Lumora', 'Parlo', 'Quorin', 'Sagewick']

@@ -1,7 +1,7 @@
 import { countBy, groupBy, meanBy, round, sumBy, uniq } from 'es-toolkit'
 import type { GeoAiReport, GeoChange } from '@/brand/ai/geo/records'
 import { type BrandCall, dayOf } from '~sandbox/core'
-import { shareOf } from '../market'
+import { shareOf } from '~sandbox/world/ai/market'
 import { DAY } from '../period'
 import { PERIOD_DAYS, type SampledAnswer, platforms, samplingOf } from './answers.records'
 

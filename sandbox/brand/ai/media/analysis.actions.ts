@@ -1,7 +1,7 @@
 import { countBy, groupBy, uniq } from 'es-toolkit'
 import type * as api from '@/brand/ai/media/media.api'
 import { actions, brand, page, refuse } from '~sandbox/core'
-import { shareOf } from '../market'
+import { shareOf } from '~sandbox/world/ai/market'
 import {
   type Article,
   type Mention,
@@ -11,7 +11,7 @@ import {
   quoteOf,
   sovOf,
   windowOf,
-} from './articles.records'
+} from '~sandbox/world/ai/media/articles.records'
 
 function tonesOf(mentions: Mention[]) {
   const { positive = 0, neutral = 0, negative = 0 } = countBy(mentions, ({ tone }) => tone)

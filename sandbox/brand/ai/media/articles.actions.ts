@@ -7,8 +7,8 @@ import type {
   fetchTrend,
 } from '@/brand/ai/media/media.api'
 import { type BrandCall, actions, brand, day, page, productsOf, refuse } from '~sandbox/core'
-import { goodsOf, shareOf } from '../market'
-import { about, mediaOf, mentionIn, quoteOf, sovOf, windowOf } from './articles.records'
+import { goodsOf, shareOf } from '~sandbox/world/ai/market'
+import { about, mediaOf, mentionIn, quoteOf, sovOf, windowOf } from '~sandbox/world/ai/media/articles.records'
 
 function exposures(call: BrandCall, name: string): Exposures {
   const { input } = call

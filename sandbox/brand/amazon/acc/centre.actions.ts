@@ -24,9 +24,16 @@ import {
   wholeAddress,
 } from '~sandbox/core'
 import dayjs from 'dayjs'
-import { groupBills } from '../../billing/bills.records'
-import { filterOf, groupsOf, spanOf } from '../../reports/tally'
-import { type Line, accCampaignsOf, figuresOf, handBilledLines, linesOf, linesOfMonth } from './lines'
+import { groupBills } from '~sandbox/world/billing/bills.records'
+import { filterOf, groupsOf, spanOf } from '~sandbox/world/reports/tally'
+import {
+  type Line,
+  accCampaignsOf,
+  figuresOf,
+  handBilledLines,
+  linesOf,
+  linesOfMonth,
+} from '~sandbox/world/amazon/acc/lines'
 
 type Days = [from: string, to: string]
 type Metric = keyof ReturnType<typeof figuresOf>

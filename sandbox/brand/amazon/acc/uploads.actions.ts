@@ -19,10 +19,10 @@ import {
   relations,
 } from '~sandbox/core'
 import { offsetOf } from '~sandbox/core/days'
-import { sourcesIn } from '../../reports/facts'
+import { type Campaign, accCampaignsOf, creatorName, uploadedRows } from '~sandbox/world/amazon/acc/lines'
+import { sourcesIn } from '~sandbox/world/reports/facts'
 import { type Row, problemIn, rowsIn } from '../sheets'
 import { campaignAsked } from './centre.actions'
-import { type Campaign, accCampaignsOf, creatorName, uploadedRows } from './lines'
 
 const TEMPLATE = 'Amazon_Creator_Connections_Upload_Transactions_V1.0.0.csv'
 const figures = ['Clicks', 'Orders', 'Sales', 'Spend']

@@ -10,7 +10,7 @@ import {
   sum,
   toCents,
 } from '~sandbox/core'
-import { linesOf } from '../acc/lines'
+import { linesOf } from '~sandbox/world/amazon/acc/lines'
 
 export interface DayFigures {
   day: string

@@ -12,7 +12,7 @@ import {
   type BrandCall,
   type Product,
 } from '~sandbox/core'
-import { withScope } from '../../creatives/allowed'
+import { withScope } from '~sandbox/world/creatives/allowed'
 
 /** A promotion of the first generation. */
 interface Entry extends Omit<api.AmazonPromotion, 'status'> {

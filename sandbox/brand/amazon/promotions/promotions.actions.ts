@@ -13,12 +13,12 @@ import {
   wholeAddress,
   xlsxFile,
 } from '~sandbox/core'
-import { promotions, statusOf } from '../../../partner/offers/promotions.records'
-import { membersOf } from '../../commission/rules'
-import type { Rule } from '../../commission/rules.records'
-import { withScope } from '../../creatives/allowed'
-import { adjustmentOf, lowered, privateRule, publicRule } from './adjustments'
-import { clockIn } from './clock'
+import { adjustmentOf, lowered, privateRule, publicRule } from '~sandbox/world/amazon/promotions/adjustments'
+import { clockIn } from '~sandbox/world/amazon/promotions/clock'
+import { membersOf } from '~sandbox/world/commission/rules'
+import type { Rule } from '~sandbox/world/commission/rules.records'
+import { withScope } from '~sandbox/world/creatives/allowed'
+import { promotions, statusOf } from '~sandbox/world/offers/promotions.records'
 import {
   audienceOf,
   matchingPromotions,

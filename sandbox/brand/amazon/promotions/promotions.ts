@@ -1,15 +1,15 @@
 import { pick } from 'es-toolkit'
 import type { AmazonPromotionV2 } from '@/brand/amazon/promotions/current/records'
 import { now, products, refuse, wholeAddress, type BrandCall, type Input, type Product } from '~sandbox/core'
+import { adjustmentOf } from '~sandbox/world/amazon/promotions/adjustments'
+import { clockIn, momentIn, zoneOf } from '~sandbox/world/amazon/promotions/clock'
+import { membersOf } from '~sandbox/world/commission/rules'
 import {
   discountedPrice,
   promotions,
   statusOf,
   type Promotion,
-} from '../../../partner/offers/promotions.records'
-import { membersOf } from '../../commission/rules'
-import { adjustmentOf } from './adjustments'
-import { clockIn, momentIn, zoneOf } from './clock'
+} from '~sandbox/world/offers/promotions.records'
 
 export interface Owned {
   one: Promotion

@@ -12,8 +12,8 @@ import {
   type BrandCall,
 } from '~sandbox/core'
 import { promotionMethods } from '~sandbox/core/lists'
+import type { Entry } from '~sandbox/world/partners/partners'
 import { storesOf } from '../../creatives/stores.actions'
-import type { Entry } from '../../partners'
 
 export const storeAsked = (call: BrandCall) =>
   storesOf(call).find(({ amazon_shop_id }) => amazon_shop_id === call.input.number('amazon_shop_id')) ??

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import { useAction } from '@/core/api'
-import { carrying, readCarried } from '@/core/router/carried'
+import { carrying, readCarried } from '@/core/pages/carried'
 import { session } from '@/core/storage'
 import { toast } from '@/core/toast'
 import { type PhoneInfo, type SignInResult, sendPhoneCode } from '../../auth.api'

@@ -1,5 +1,5 @@
 import { pick, pickBy } from 'es-toolkit'
-import type { OpenPage } from '@/core/router/pageNames'
+import type { OpenPage } from '@/core/pages/pageNames'
 import type { Id } from '@/core/session/records'
 
 export type RegType = 'publisher' | 'influencer' | 'agency'

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { type EffectScope, effectScope } from 'vue'
-import { done, failed } from '@/core/api/answer'
+import { done, failed } from '@/core/answer'
 import { toast } from '@/core/toast'
 import { fetchReport, generateReport } from '../ai.api'
 import { readCitations } from './citations'

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 import { openRouteInNewTab } from '@/core/links'
-import { currentRoute } from '@/core/router/current'
-import type { PageLocation } from '@/core/router/pageNames'
+import { currentRoute } from '@/core/pages/current'
+import type { PageLocation } from '@/core/pages/pageNames'
 import { partnerQuery } from './reading'
 import type { AccRow } from './records'
 

@@ -1,5 +1,5 @@
 import { type CreativeFields, createCreative, measurePicture, releasePicture } from '@/brand/creatives'
-import { failed } from '@/core/api/answer'
+import { failed } from '@/core/answer'
 import { ossDirectUpload } from '@/shared/upload/ossDirectUpload'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { t } from '../texts'

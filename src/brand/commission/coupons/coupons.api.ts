@@ -1,5 +1,5 @@
+import { done, failed } from '@/core/answer'
 import { type Answer, ApiClient } from '@/core/api'
-import { done, failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import type { RateUnit } from '@/shared/commission/rule'
 

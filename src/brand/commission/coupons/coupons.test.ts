@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { done, failed } from '@/core/api/answer'
+import { done, failed } from '@/core/answer'
 import { byMessage } from './coupons.api'
 
 const PAST = 'Start time should be greater than now'

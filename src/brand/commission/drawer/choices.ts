@@ -1,6 +1,6 @@
 import { listCreatives, listProductCategories, listProducts } from '@/brand/creatives'
+import { done } from '@/core/answer'
 import { type Answer, reading } from '@/core/api'
-import { done } from '@/core/api/answer'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type Id, isSet } from '@/core/session/records'
 import type { CommissionModel } from '@/shared/commission/rule'

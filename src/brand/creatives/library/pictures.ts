@@ -1,4 +1,4 @@
-import { type Answer, done, failed } from '@/core/api/answer'
+import { type Answer, done, failed } from '@/core/answer'
 import { toast } from '@/core/toast'
 import { showUpload } from '@/shared/upload/showUpload'
 import { uploadFile } from '@/shared/upload/uploadFile'

@@ -1,7 +1,7 @@
 import { without } from 'es-toolkit'
 import { ref, shallowReactive, shallowRef } from 'vue'
+import { failed } from '@/core/answer'
 import { type Answer, isSilent } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { t } from './texts'
 import { announceFile } from './uploads.api'

@@ -1,7 +1,7 @@
 import { CreditCard, Megaphone, Send, Store, Users } from '@lucide/vue'
 import type { Component } from 'vue'
 import type { LocationQueryRaw } from 'vue-router'
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import type { BrandUserInfo } from '@/core/session/records'
 import type { Scope } from '@/core/session/rights'
 import { local } from '@/core/storage'

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 import { watch } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
-import { carriedOn } from '@/core/router/carried'
+import { carriedOn } from '@/core/pages/carried'
 
 /** A channel's id in the address as `cid`, or a user's as `uid`, leads on to that partner's page. */
 export function usePartnerAddress() {

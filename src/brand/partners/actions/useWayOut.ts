@@ -1,8 +1,8 @@
 import { omit } from 'es-toolkit'
 import { useRoute, useRouter } from 'vue-router'
-import { isPage } from '@/core/router/current'
-import type { PageName } from '@/core/router/pageNames'
-import { hasPageBefore } from '@/core/router/wayBack'
+import { isPage } from '@/core/pages/current'
+import type { PageName } from '@/core/pages/pageNames'
+import { hasPageBefore } from '@/core/pages/wayBack'
 
 /** Where a partner's own page leads back to when nobody knows where the brand came from. */
 export const partnerHomes: Partial<Record<PageName, PageName>> = {

@@ -2,7 +2,7 @@ import { type Ref, computed, nextTick, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { useLoad } from '@/core/api'
 import { onBus } from '@/core/bus'
-import { readCarried } from '@/core/router/carried'
+import { readCarried } from '@/core/pages/carried'
 import type { Id } from '@/core/session/records'
 import type { PartnerSource } from './tabs'
 

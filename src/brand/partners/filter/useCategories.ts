@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { sayFailure, useLoad } from '@/core/api'
-import { useForceLangDataReload } from '@/core/i18n/useForceLangDataReload'
+import { useForceLangDataReload } from '@/core/language/useForceLangDataReload'
 import { listCategories } from '../partners.api'
 import { categoryTree } from './sections'
 

@@ -1,7 +1,7 @@
 import { delay, isEqual } from 'es-toolkit'
 import { type ComputedRef, computed, ref, watch } from 'vue'
+import { failed } from '@/core/answer'
 import type { Answer } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import { pace } from '@/core/timing'
 import { useSelection } from '@/shared/lists/selection'

@@ -1,7 +1,7 @@
 import { computed, watch } from 'vue'
 import { useRoute } from 'vue-router'
+import { failed } from '@/core/answer'
 import { reading, useLoad } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import { onBus, onPull } from '@/core/bus'
 import type { Id } from '@/core/session/records'
 import { scrollToCard } from '@/shared/collab/details/scroll'

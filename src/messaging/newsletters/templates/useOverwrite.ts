@@ -1,6 +1,6 @@
 import { type NewsletterTemplate, lackOf, saveTemplate } from '@/brand/partners'
 import { useAction } from '@/core/api'
-import { goTo } from '@/core/router/current'
+import { goTo } from '@/core/pages/current'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { editedTemplate } from '../handOver'

@@ -1,5 +1,5 @@
 import { timeToUsFormat } from '@/core/format'
-import type { PageLocation } from '@/core/router/pageNames'
+import type { PageLocation } from '@/core/pages/pageNames'
 import { type BrandFigure, mainFigures } from '../figures'
 import type { BrandProgramRecord } from '../records'
 import { productPage } from './productPage'

@@ -1,5 +1,5 @@
-import { carrying } from '@/core/router/carried'
-import type { NamedPage } from '@/core/router/pageNames'
+import { carrying } from '@/core/pages/carried'
+import type { NamedPage } from '@/core/pages/pageNames'
 import { isSet } from '@/core/session/records'
 import type { Brand, BrandProgramRecord } from '../records'
 

@@ -1,4 +1,4 @@
-import { carrying } from '@/core/router/carried'
+import { carrying } from '@/core/pages/carried'
 import type { Brand } from '../records'
 
 /** Where links are taken to a brand that gives them with its products. */

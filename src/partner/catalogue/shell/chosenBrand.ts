@@ -1,5 +1,5 @@
 import { shallowRef } from 'vue'
-import { keepCarried, readCarried } from '@/core/router/carried'
+import { keepCarried, readCarried } from '@/core/pages/carried'
 import { sameId } from '@/core/session/records'
 import type { Brand } from '../records'
 

@@ -1,5 +1,5 @@
 import { Ban, Check, Eye, MessageSquare, PenLine, SquarePen, X } from '@lucide/vue'
-import type { NamedPage } from '@/core/router/pageNames'
+import type { NamedPage } from '@/core/pages/pageNames'
 import { isSet } from '@/core/session/records'
 import { isUnsigned } from '@/shared/collab/contract/files'
 import type { FromBrand, ReceivedProposal } from './records'

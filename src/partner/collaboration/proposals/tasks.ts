@@ -1,4 +1,4 @@
-import { type Answer, done, failed } from '@/core/api/answer'
+import { type Answer, done, failed } from '@/core/answer'
 import { type Id, sameId } from '@/core/session/records'
 import type { CollabTask } from '@/shared/collab/records'
 import { statusText, taskActionKey } from '@/shared/collab/status'

@@ -1,5 +1,5 @@
 import { isEmptyObject } from 'es-toolkit'
-import { ensureConfig } from '@/core/session/ensureConfig'
+import { ensureConfig } from '@/core/account/ensureConfig'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { offerFilterOptions as lists } from '../options'
 import { listFeedBrands, listFeedCategories, listPromotionTags } from '../products.api'

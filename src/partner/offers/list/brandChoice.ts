@@ -1,5 +1,5 @@
 import { type Ref, ref, watch } from 'vue'
-import { readCarried, takeCarried } from '@/core/router/carried'
+import { readCarried, takeCarried } from '@/core/pages/carried'
 import type { Chosen } from '../filters/filters'
 
 /** Ticks the merchant that the page was opened for, and tells when it is no longer chosen. */

@@ -1,6 +1,6 @@
 import { onScopeDispose } from 'vue'
+import { failed } from '@/core/answer'
 import type { Answer } from '@/core/api'
-import { failed } from '@/core/api/answer'
 
 const PAUSE_MS = 500
 

@@ -1,5 +1,5 @@
-import { carrying, readCarried } from '@/core/router/carried'
-import { goTo } from '@/core/router/current'
+import { carrying, readCarried } from '@/core/pages/carried'
+import { goTo } from '@/core/pages/current'
 import type { Id } from '@/core/session/records'
 import type { TransactionQuery } from './transactions.api'
 

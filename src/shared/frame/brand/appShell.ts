@@ -1,5 +1,5 @@
 import { ChartColumn, LayoutDashboard, Mail, Send, Settings, Users } from '@lucide/vue'
-import type { BrandPage } from '@/core/router/pageNames'
+import type { BrandPage } from '@/core/pages/pageNames'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
 import { type AppText, appText } from './appTexts'

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import type { BrandUserInfo } from '@/core/session/records'
 import { activeEntry, permittedMenu } from './menu'
 import { brandMenuTree } from './menuTree'

@@ -1,4 +1,4 @@
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import { type BrandUserInfo, type UserPermission, isSet } from '@/core/session/records'
 import type { MenuNode, MerchantKind } from './menuTree'
 

@@ -11,7 +11,7 @@ import {
   Wrench,
 } from '@lucide/vue'
 import type { Component } from 'vue'
-import type { BrandPage } from '@/core/router/pageNames'
+import type { BrandPage } from '@/core/pages/pageNames'
 import type { Scope } from '@/core/session/rights'
 import { DEVELOPER_DOCS_HOST } from '@/core/settings'
 import type { MenuText } from './menuTexts'

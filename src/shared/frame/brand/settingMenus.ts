@@ -10,7 +10,7 @@ import {
   SlidersHorizontal,
 } from '@lucide/vue'
 import type { Component } from 'vue'
-import type { BrandPage } from '@/core/router/pageNames'
+import type { BrandPage } from '@/core/pages/pageNames'
 import type { UserPermission } from '@/core/session/records'
 import type { Scope } from '@/core/session/rights'
 import type { MenuText } from './menuTexts'

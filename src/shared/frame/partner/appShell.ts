@@ -14,7 +14,7 @@ import {
 } from '@lucide/vue'
 import type { Component } from 'vue'
 import { prepareStamps } from '@/core/api/client'
-import type { PartnerPage } from '@/core/router/pageNames'
+import type { PartnerPage } from '@/core/pages/pageNames'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type AppShellConfig, type PageTitles, pagesIn } from '../phone/shell'
 import { type AppText, appText } from './appTexts'

@@ -1,4 +1,4 @@
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import type { PartnerNavItem } from './menuTree'
 
 const holds = ({ name, external, children }: PartnerNavItem, routeName: PageName): boolean =>

@@ -1,5 +1,5 @@
 import type { LocationQueryRaw } from 'vue-router'
-import type { PartnerPage } from '@/core/router/pageNames'
+import type { PartnerPage } from '@/core/pages/pageNames'
 import { DEVELOPER_DOCS_HOST } from '@/core/settings'
 import type { MenuText } from './menuTexts'
 

@@ -1,4 +1,4 @@
-import type { OpenPage } from '@/core/router/pageNames'
+import type { OpenPage } from '@/core/pages/pageNames'
 import { session } from '@/core/storage'
 import { type AppShellConfig, isConversation, titlesOf } from './shell'
 import { t } from './texts'

@@ -5,8 +5,8 @@ import {
   routerViewLocationKey,
   useRouter,
 } from 'vue-router'
+import { type PageName, isAmong } from '@/core/pages/pageNames'
 import RouteLayout from '@/core/router/RouteLayout.vue'
-import { type PageName, isAmong } from '@/core/router/pageNames'
 
 type Location = RouteLocationNormalizedLoaded
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest'
-import type { PageName } from '@/core/router/pageNames'
+import type { PageName } from '@/core/pages/pageNames'
 import { brandShell } from '../brand/appShell'
 import { brandMenuTree } from '../brand/menuTree'
 import { withSideMenu } from '../brand/phoneMenu'

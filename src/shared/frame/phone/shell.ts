@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 import type { Component } from 'vue'
 import type { LocationQueryRaw, RouteLocationNormalizedLoaded } from 'vue-router'
-import { type PageName, isAmong } from '@/core/router/pageNames'
+import { type PageName, isAmong } from '@/core/pages/pageNames'
 
 /** An entry of the menu; its title is a text's key. */
 export interface MenuEntry {

@@ -1,7 +1,7 @@
 import { useRoute, useRouter } from 'vue-router'
 import { onBus } from '@/core/bus'
-import { isPage } from '@/core/router/current'
-import { hasPageBefore } from '@/core/router/wayBack'
+import { isPage } from '@/core/pages/current'
+import { hasPageBefore } from '@/core/pages/wayBack'
 import { local } from '@/core/storage'
 import { type AppShellConfig, inboxQuery, isConversation } from './shell'
 

@@ -1,5 +1,5 @@
+import { failed } from '@/core/answer'
 import { type Answer, ApiClient } from '@/core/api'
-import { failed } from '@/core/api/answer'
 import type { Id } from '@/core/session/records'
 import type { KeyList, SkillDetail } from './records'
 import { t } from './texts'

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { done, failed } from '@/core/api/answer'
+import { done, failed } from '@/core/answer'
 import { getUtilization, isSheet, readAmount, writeAmount } from './budget'
 import { fetchAnalysis } from './budget.api'
 import { useAnalysis } from './useAnalysis'
