@@ -28,7 +28,6 @@ export const t = defineTexts(
 
     COMMON_ADD: 'Add',
     COMMON_DELETE: 'Delete',
-    COMMON_DISCARD: 'Discard',
     COMMON_INPUT: 'Please fill in: ',
     COMMON_MESSAGE_KEY4: 'Copied',
     COMMON_MESSAGE_KEY5: 'Could not copy',
@@ -203,7 +202,6 @@ export const t = defineTexts(
     CAMP_TASK_KEY5_NEW: 'Suggested price',
     CAMP_TASK_KEY6: 'Caption',
     CAMP_TASK_KEY7: 'Save this task for all partners of the campaign?',
-    CAMP_TASK_KEY8: 'Discard what you entered?',
     CAMP_TASK_KEY9: 'Enter a whole number of 1 or more',
     CAMP_TASK_KEY10: 'Enter a price of 0 or more',
     CAMP_TASK_KEY11: 'Add at least one task',

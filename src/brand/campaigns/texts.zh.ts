@@ -25,7 +25,6 @@ export default {
 
   COMMON_ADD: '添加',
   COMMON_DELETE: '删除',
-  COMMON_DISCARD: '放弃',
   COMMON_INPUT: '请填写',
   COMMON_MESSAGE_KEY4: '已复制',
   COMMON_MESSAGE_KEY5: '复制失败',
@@ -200,7 +199,6 @@ export default {
   CAMP_TASK_KEY5_NEW: '建议价格',
   CAMP_TASK_KEY6: '配文',
   CAMP_TASK_KEY7: '要为活动的所有合作伙伴保存此任务吗？',
-  CAMP_TASK_KEY8: '要放弃已填写的内容吗？',
   CAMP_TASK_KEY9: '请输入不小于 1 的整数',
   CAMP_TASK_KEY10: '请输入不小于 0 的价格',
   CAMP_TASK_KEY11: '请至少添加一个任务',

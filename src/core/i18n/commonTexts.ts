@@ -6,6 +6,7 @@ export const commonTexts = {
   COMMON_CLEAR_ALL: 'Clear all',
   COMMON_CLOSE: 'Close',
   COMMON_CONFIRM: 'Confirm',
+  COMMON_DISCARD: 'Discard',
   COMMON_DOWNLOAD: 'Downloads',
   COMMON_EDIT: 'Edit',
   COMMON_HELP: 'Help',

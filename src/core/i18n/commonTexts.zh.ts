@@ -5,6 +5,7 @@ export default {
   COMMON_CLEAR_ALL: '全部清除',
   COMMON_CLOSE: '关闭',
   COMMON_CONFIRM: '确认',
+  COMMON_DISCARD: '放弃',
   COMMON_DOWNLOAD: '下载中心',
   COMMON_EDIT: '编辑',
   COMMON_HELP: '帮助',

@@ -67,3 +67,6 @@ export function ask({
     )
   })
 }
+
+/** The one question before typed input is thrown away. */
+export const askDiscard = () => ask({ title: t('CAMP_TASK_KEY8'), button: t('COMMON_DISCARD'), danger: true })
