@@ -3,7 +3,7 @@ import { resolve } from 'node:path'
 import { getRequestListener } from '@hono/node-server'
 import { runnerImport, type HttpServer, type Plugin } from 'vite'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { portalSettings } from '~sandbox/world/portals/settings.ts'
+import { portalSettings } from './world/portals/settings.ts'
 
 type BackEnd = {
   default: { fetch(request: Request): Response | Promise<Response> }
