@@ -69,6 +69,22 @@ test("an entry link's token reaches no request and no later page", async ({ page
   expect([await page.evaluate(() => document.referrer), ...referrers].join()).not.toContain(token)
 })
 
+test("an entry link's token counts before the one that another page left for the whole domain", async ({
+  page,
+  context,
+  world,
+  baseURL,
+}) => {
+  await world.signIn('ida')
+  const { value: left } = await cookie(context, PARTNER_COOKIE)
+  await world.signIn('ida')
+  const { value: token } = await cookie(context, PARTNER_COOKIE)
+  await context.addCookies([{ name: PARTNER_COOKIE, value: left, domain: '.app.localhost', path: '/' }])
+  await page.goto(`${baseURL!.replace('localhost', 'my.app.localhost')}/partner/login?token=${token}`)
+  await expect(frame(page)).toBeVisible()
+  expect((await world.log('user/userInfo')).at(-1)?.headers.authorization).toBe(token)
+})
+
 test('@phone a change of brand stays on the page, which shows the other brand', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto('/brand/partners/my-partners')

@@ -1,4 +1,5 @@
 import { ApiClient } from '../api/client'
+import { removePartnerAuthCookie } from '../hosts'
 import { usePartnerStore } from '../session/partnerStore'
 import { session } from '../storage'
 
@@ -21,7 +22,11 @@ export async function followEntryLink() {
         headers: { Authorization: token },
       })
     ).ok
-  if (isKnown) store.setToken(token)
+  if (isKnown) {
+    // Of two cookies with one name the browser tells the older first.
+    removePartnerAuthCookie()
+    store.setToken(token)
+  }
 
   const brand = query.get('id')
   const page = brand
