@@ -37,7 +37,6 @@ export interface ColumnKeys {
 /** Every entry of the browser's storage. */
 type LocalKey =
   | 'auth_token'
-  | 'user-permissions'
   | 'qx_api_host'
   | 'pow_difficulty'
   | 'guide-step'

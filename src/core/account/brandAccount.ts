@@ -18,7 +18,7 @@ const permissionOf = (account: BrandUserInfo): UserPermission => ({
 export function storeBrandAccount(account: BrandUserInfo, { notSetBrand = false } = {}) {
   const store = useBrandStore()
   if (!notSetBrand) store.setBrandId(account.merchant.id)
-  store.setUserPermission(permissionOf(account))
+  store.userPermission = permissionOf(account)
   store.accountDetails = account
 }
 

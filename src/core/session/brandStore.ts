@@ -148,7 +148,6 @@ export const useBrandStore = defineStore('brand', {
     clearToken({ keepsOnDevice = false, keepsOtherCookies = false } = {}) {
       Object.assign(this, brandState(), { token: '', merchants: [], guide: undefined })
       if (!keepsOnDevice) native.clearPersistedAuthToken()
-      local.remove('user-permissions')
       local.remove('auth_token')
       local.remove('editLetterInf')
       this.clearBrandId()
@@ -166,10 +165,6 @@ export const useBrandStore = defineStore('brand', {
       this.brandId = ''
       session.remove('Bg-Target-Brand-Id')
       cookies.remove(cookieNames.brandId)
-    },
-    setUserPermission(permission: UserPermission) {
-      this.userPermission = permission
-      local.write('user-permissions', JSON.stringify(permission))
     },
     /** Lays what a settings page just saved over the account. */
     updateAccountDetails(
