@@ -12,7 +12,12 @@ function cardElement() {
   })
   field.setAttribute('aria-label', 'Card number')
   field.style.cssText = 'width: 100%; padding: 0; border: 0; font: inherit'
-  return { field, mount: (place) => place.append(field), destroy: () => field.remove() }
+  return {
+    field,
+    on: (_, say) => field.addEventListener('input', () => say({ empty: !field.value })),
+    mount: (place) => place.append(field),
+    destroy: () => field.remove(),
+  }
 }
 
 window.Stripe = () => ({

@@ -18,6 +18,8 @@ interface Question {
   danger?: boolean
   /** Stays when the page behind it changes. */
   outlastsPage?: boolean
+  /** Taken back, as a no, once this no longer holds. */
+  whilst?: () => unknown
   /** Done on a yes. The question stays, busy, until this says that it worked. */
   work?: () => Promise<boolean | undefined>
 }
@@ -30,6 +32,7 @@ export function ask({
   cancel = t('COMMON_CANCEL'),
   danger = false,
   outlastsPage = false,
+  whilst = () => true,
   work,
 }: Question) {
   acquireScrollLock()
@@ -39,13 +42,10 @@ export function ask({
       releaseScrollLock()
       resolve(isYes)
     }
-    const stopWatching = watch(
-      () => !outlastsPage && currentRoute()?.path,
-      () => {
-        ElMessageBox.close()
-        answer(false)
-      },
-    )
+    const stopWatching = watch([() => !outlastsPage && currentRoute()?.path, () => Boolean(whilst())], () => {
+      ElMessageBox.close()
+      answer(false)
+    })
     ElMessageBox.confirm(text, title, {
       confirmButtonText: button,
       confirmButtonType: danger ? 'danger' : 'primary',
@@ -68,5 +68,20 @@ export function ask({
   })
 }
 
-/** The one question before typed input is thrown away. */
-export const askDiscard = () => ask({ title: t('CAMP_TASK_KEY8'), button: t('COMMON_DISCARD'), danger: true })
+let discarding: Promise<boolean> | undefined
+
+/**
+ * The one question before typed input is thrown away: `if (await askDiscard(() => form.changed)) …`.
+ * With nothing at risk it is a yes at once. It goes by itself when that changes, as after a late answer.
+ */
+export async function askDiscard(isAtRisk: () => unknown = () => true) {
+  if (!isAtRisk()) return true
+  // Whoever asks meanwhile gets the same answer.
+  discarding ??= ask({
+    title: t('CAMP_TASK_KEY8'),
+    button: t('COMMON_DISCARD'),
+    danger: true,
+    whilst: isAtRisk,
+  }).finally(() => (discarding = undefined))
+  return discarding
+}

@@ -40,7 +40,9 @@ export interface DialogProps extends /* @vue-ignore */ WrongNames {
   /** Covers the content and the buttons; the close mark stays usable. */
   busy?: boolean
   /** From `useForm`. The content is then its `<form>`: Enter and the main button send it. */
-  form?: { busy: boolean; submit(): unknown }
+  form?: { busy: boolean; changed?: boolean; submit(): unknown }
+  /** Esc, the close mark and the mask ask first. By itself so with a changed `form`; false where closing loses nothing. */
+  changed?: boolean
 
   showFooter?: boolean
   btnAlign?: 'right' | 'center'

@@ -1,3 +1,5 @@
+import { isNativeApp } from '@/core/native'
+
 /** What every field takes; `v-bind="form.field(path)"` gives it `error`, `formId` and `onLeave`. */
 export interface FieldProps {
   title?: string
@@ -32,3 +34,16 @@ export function showFirstProblem(formId: string) {
   field.scrollIntoView({ block: 'nearest' })
   return true
 }
+
+let isPressed = false
+addEventListener('mousedown', () => (isPressed = true), true)
+for (const end of ['mouseup', 'dragend']) addEventListener(end, () => (isPressed = false), true)
+
+/** For what would move the page: a press that is under way first becomes a click where it began. */
+export function afterPress(move: () => void) {
+  if (isPressed) addEventListener('mouseup', () => setTimeout(move), { once: true, capture: true })
+  else move()
+}
+
+/** For a link in a form: it opens a new tab, so that nothing typed is lost. The phone app has none. */
+export const besideForm = () => (isNativeApp() ? {} : { target: '_blank' })

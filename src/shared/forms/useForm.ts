@@ -127,6 +127,12 @@ export function useForm<Values extends object, Result = unknown>(
     objections.clear()
   }
 
+  /** Fills in what nobody has typed: it doesn't count as a change. */
+  function preset(part: Partial<Values>) {
+    saved.value = { ...saved.value, ...copy(part) }
+    Object.assign(values, copy(part))
+  }
+
   return {
     values,
     get busy() {
@@ -145,5 +151,6 @@ export function useForm<Values extends object, Result = unknown>(
     complain,
     submit,
     reset,
+    preset,
   }
 }

@@ -36,6 +36,10 @@ export function useBulkForm({ all }: Storefronts, { missing, send, done }: Optio
       },
     },
   )
-  watch(all, ([first]) => (form.values.amazon_shop_id ??= first?.amazon_shop_id ?? null), { immediate: true })
+  watch(
+    all,
+    ([first]) => form.values.amazon_shop_id ?? form.preset({ amazon_shop_id: first?.amazon_shop_id ?? null }),
+    { immediate: true },
+  )
   return form
 }

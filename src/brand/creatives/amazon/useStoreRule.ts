@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit'
 import { computed, ref, shallowReactive, watch } from 'vue'
 import { useAction, useLoad } from '@/core/api'
 import { useBrandStore } from '@/core/session/brandStore'
@@ -27,6 +28,7 @@ export function useStoreRule(done: () => void) {
     isExcludeOpen.value = draft.exclude.length > 0
     wasTried.value = false
   })
+  const changed = computed(() => !isEqual({ ...draft }, ruleDraft(stored.value)))
   const faults = computed(() => (wasTried.value ? ruleFaults(draft) : undefined))
 
   const { busy, run } = useAction(saveStoreRule)
@@ -48,5 +50,5 @@ export function useStoreRule(done: () => void) {
     done()
   }
 
-  return { stores, storeId, stored, draft, isExcludeOpen, faults, busy, save }
+  return { stores, storeId, stored, draft, changed, isExcludeOpen, faults, busy, save }
 }

@@ -3,6 +3,7 @@ import { computed, ref, watch } from 'vue'
 import { useAction } from '@/core/api'
 import { toast } from '@/core/toast'
 import type { CollabTask } from '@/shared/collab/records'
+import { askBeforeClosing } from '@/shared/dialogs/leaving'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { type Entry, isPosting, linksOf, type TaskSource } from './task'
 import { t } from './texts'
@@ -23,6 +24,12 @@ export function useTaskWork(task: () => CollabTask, send: TaskSource['upload'], 
     (stored) => (links.value = stored.split('\n')),
     { immediate: true },
   )
+
+  askBeforeClosing(() => {
+    const { draft } = task()
+    const hasDraft = typeof entry.value === 'object' && entry.value.url !== (draft?.url ?? '')
+    return hasDraft || links.value.join('\n') !== linksOf(task()).join('\n')
+  })
 
   const upload = useAction(storeDraft)
   const picker = useFileDialog({ multiple: false, reset: true })
