@@ -166,6 +166,7 @@ test('a refused second upload of three creates nothing, and a search begins on t
   await expect(form.getByRole('img', { name: 'banner-coffee.png' })).toBeHidden()
   expect(await world.log('creative/create')).toEqual([])
   await form.getByRole('button', { name: 'Close' }).click()
+  await press(page, 'Discard')
 
   await page.getByRole('listitem', { name: 'page 3' }).click()
   await box(page, 'Keyword').fill('Winter')
