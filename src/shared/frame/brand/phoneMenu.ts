@@ -1,7 +1,9 @@
+import type { PageName } from '@/core/pages/pageNames'
 import type { MenuEntry } from '../phone/shell'
 import type { AppText } from './appTexts'
 import type { MenuText } from './menuTexts'
 import type { MenuNode } from './menuTree'
+import { phoneSettings } from './settingMenus'
 
 const networkPages = [
   { title: 'COMPONENT_SIDE_MENU_KEY6', name: 'platform-transaction' },
@@ -16,6 +18,14 @@ const entryOf = ({ label, name, icon, external }: MenuNode): MenuEntry => ({
   // On wide screens these are tabs.
   ...(name === 'platform-transaction' ? { children: networkPages } : { name }),
 })
+
+/** "Settings" opens the first of its pages that the user may open. */
+export function withOpenSettings(menu: MenuEntry[], canOpen: (page: PageName) => boolean): MenuEntry[] {
+  const open = phoneSettings().find(({ router }) => canOpen(router))
+  return menu.map((entry) =>
+    open && entry.name === 'program-settings' ? { ...entry, name: open.router } : entry,
+  )
+}
 
 /** The phone app's menu and, behind it, what else the side menu holds: browsers on phones have no other way there. */
 export function withSideMenu(menu: MenuEntry[], sideMenu: MenuNode[]): MenuEntry[] {

@@ -10,6 +10,7 @@ import {
   SlidersHorizontal,
 } from '@lucide/vue'
 import type { Component } from 'vue'
+import { isNativeApp } from '@/core/native'
 import type { BrandPage } from '@/core/pages/pageNames'
 import type { UserPermission } from '@/core/session/records'
 import type { Scope } from '@/core/session/rights'
@@ -61,11 +62,15 @@ const extraSettingMenuItems = [
 /** On wide screens these have a menu of their own. */
 export const basicEntries = [programme, details, brands]
 
+/** In the phone app no payment method changes. */
+export const phoneSettings = () =>
+  phoneEntries.filter(({ router }) => !(isNativeApp() && router === 'payment_methods'))
+
 /** The settings pages that a user finds in the menu; phones have no other menu, so there it holds more. */
 export function getSettingMenus({ permissions: scopes, isMainUser }: UserPermission, isPhone: boolean) {
   const held = scopes.split(',')
   const isGranted = ({ scope }: SettingEntry) => !scope || held.includes(scope)
   if (!isPhone) return scopes ? desktopEntries.filter(isGranted) : desktopEntries
-  const granted = phoneEntries.filter(isGranted)
+  const granted = phoneSettings().filter(isGranted)
   return isMainUser ? granted.toSpliced(2, 0, ...extraSettingMenuItems) : granted
 }

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import type { PageName } from '@/core/pages/pageNames'
 import { brandShell } from '../brand/appShell'
 import { brandMenuTree } from '../brand/menuTree'
-import { withSideMenu } from '../brand/phoneMenu'
+import { withOpenSettings, withSideMenu } from '../brand/phoneMenu'
 import { partnerShell } from '../partner/appShell'
 import { headTitle } from './headTitle'
 import { isSubPage, siblingsOf, tabOf, titlesOf } from './shell'
@@ -40,6 +40,14 @@ it('has the rest of the side menu behind what the app has, each page once', () =
     expect.arrayContaining(['billing', 'campaign', 'bulk_invites', 'transaction_inquiry']),
   )
   expect(menu.every(({ name, children }) => name || children?.length)).toBe(true)
+})
+
+it.each<[PageName[], PageName]>([
+  [['program-settings', 'login-info'], 'program-settings'],
+  [['dashboard', 'login-info', 'email-setting'], 'email-setting'],
+])('with %j open, "Settings" leads to %s', (open, page) => {
+  const menu = withOpenSettings(brandShell.moreMenu, (name) => open.includes(name))
+  expect(menu.at(-1)).toMatchObject({ title: 'COMPONENT_SIDE_MENU_KEY2', name: page })
 })
 
 it('names pages by the menu, and those that it lacks by what they belong to', () => {
