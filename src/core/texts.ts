@@ -15,7 +15,7 @@ export const t = defineTexts(
     PAGE_NEEDS_CONNECTION: 'You are offline. This page needs a connection.',
     PAGE_NOT_FOUND: 'This page does not exist',
     PAGE_NOT_FOUND_HINT: 'The address may be mistyped, or your account cannot open it.',
-    PAGE_TO_DASHBOARD: 'Go to the dashboard',
+    PAGE_TO_START: 'Go to the start page',
     PAGE_TO_SIGN_IN: 'Go to sign-in',
     PART_LOAD_FAILED: 'A part of this page did not load.',
     PART_RELOAD: 'Reload the page',

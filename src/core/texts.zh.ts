@@ -11,7 +11,7 @@ export default {
   PAGE_NEEDS_CONNECTION: '您已离线，此页面需要网络连接。',
   PAGE_NOT_FOUND: '页面不存在',
   PAGE_NOT_FOUND_HINT: '地址可能有误，或您的账户无权打开此页面。',
-  PAGE_TO_DASHBOARD: '前往仪表盘',
+  PAGE_TO_START: '前往首页',
   PAGE_TO_SIGN_IN: '前往登录',
   PART_LOAD_FAILED: '页面的部分内容未能加载。',
   PART_RELOAD: '重新加载页面',

@@ -25,7 +25,12 @@ test('a brand user comes back to the page asked for, also after a reload', async
 test('a sub-account gets the not-found page for what it may not open', async ({ page, world }) => {
   await world.signIn('theo')
   await page.goto('/brand/dashboard')
-  await expect(page.getByRole('heading', { name: 'This page does not exist' })).toBeVisible()
+  const notFound = page.getByRole('heading', { name: 'This page does not exist' })
+  await expect(notFound).toBeVisible()
+  await page.getByRole('link', { name: 'Go to the start page' }).click()
+  await expect(page).toHaveURL(/my-partners$/)
+  await page.goBack()
+  await expect(notFound).toBeVisible()
 })
 
 test('a Chinese address speaks Chinese, also after a reload', async ({ page, world }) => {
@@ -42,7 +47,7 @@ test('a page whose code is gone loads the new version, once', async ({ page, wor
   await page.route(/assets\/Dashboard-.*\.js/, (route) => route.abort())
   let reloads = 0
   page.on('load', () => reloads++)
-  await page.getByRole('link', { name: 'Go to the dashboard' }).click()
+  await page.getByRole('link', { name: 'Go to the start page' }).click()
   await expect(toasts(page)).toContainText('The system was updated')
   await expect(page).toHaveURL(/\/partner\/dashboard$/)
   await expect(page.getByRole('alert').filter({ hasText: 'This page did not load' })).toBeVisible()

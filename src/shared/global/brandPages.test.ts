@@ -64,6 +64,7 @@ it('opens a page in another brand, with that brand’s rights and currency', asy
 
 it.each([
   ['the right is missing there', 'reports-performance', {}],
+  ['there is no right at all there', 'billing', { permission: done({ permissions: null }) }],
   ['its rights are refused', 'billing', { permission: failed('refused', 'Closed') }],
   ['its account does not come', 'billing', { user: failed('unanswered') }],
 ] as const)('changes nothing when %s', async (_, name, answers) => {

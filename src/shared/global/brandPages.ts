@@ -1,9 +1,9 @@
 import { nextTick, ref } from 'vue'
 import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
 import { askBrandAccount, storeBrandAccount } from '@/core/account/brandAccount'
-import { type Answer, ApiClient, isSilent } from '@/core/api'
+import { type Answer, ApiClient, isSilent, reading } from '@/core/api'
 import { openRouteInNewTab } from '@/core/links'
-import { isNativeApp } from '@/core/native'
+import { isNativeAndroid, isNativeApp } from '@/core/native'
 import { isAppPageAllowed } from '@/core/pages/appPages'
 import { currentRoute, currentRouter, goTo } from '@/core/pages/current'
 import type { PageName } from '@/core/pages/pageNames'
@@ -43,8 +43,15 @@ export function shouldAlert(scope?: Scope) {
   return isRefused
 }
 
-export const askPermission = (brandId: Id) =>
-  ApiClient.get<UserPermission>('a/user/myPermission', { params: { brand_id: brandId }, skipPending: true })
+export async function askPermission(brandId: Id): Promise<Answer<UserPermission>> {
+  const params = { brand_id: brandId }
+  const answer = await ApiClient.get<Omit<UserPermission, 'permissions'> & { permissions: string | null }>(
+    'a/user/myPermission',
+    { params, skipPending: true },
+  )
+  // Who has no right at all gets null.
+  return reading(answer, (permission) => ({ ...permission, permissions: permission.permissions ?? '' }))
+}
 
 /** Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes. */
 export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: Scope) {
@@ -72,14 +79,13 @@ export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: S
   }
 }
 
-const isAndroidApp = () => isNativeApp() && /android/i.test(navigator.userAgent)
-
 /** Opens the given page, else the first one that the user may see. */
 export async function redirectToAuthRouteName(route?: { name?: PageName }, query?: LocationQueryRaw) {
   const store = useBrandStore()
   const page = route?.name ? { name: route.name } : landingPage(currentRouter()!, store.userPermission)
-  // On Android the way back from the first page leaves the app instead of showing sign-in again.
-  await goTo({ ...page, query, replace: isAndroidApp() && isPublicAuthPage() })
+  // Nobody comes back to the page that only led on, nor on Android to sign-in: there the way back leaves the app.
+  const isPassed = currentRoute()?.name === 'middle' || (isNativeAndroid() && isPublicAuthPage())
+  await goTo({ ...page, query, replace: isPassed })
   store.loading = false
 }
 

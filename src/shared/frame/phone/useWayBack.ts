@@ -16,7 +16,7 @@ export function useWayBack(config: AppShellConfig) {
       local.remove('chat_uid')
       void router.replace({ name: config.inbox, query: inboxQuery(route.query) })
     } else if (config.menuSubPages.includes(route.name)) {
-      void router.push({ name: 'home' })
+      void router.replace({ name: 'home' })
     } else if (hasPageBefore(router)) {
       router.back()
     } else {
