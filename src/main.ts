@@ -9,7 +9,9 @@ import { $i18n } from './core/i18n/texts'
 import { isNativeApp, native } from './core/native'
 import { createAppRouter } from './core/router'
 import { fetchAhead } from './core/router/fetchAhead'
+import { landingPage } from './core/router/landing'
 import { setRunMode } from './core/runMode'
+import { useBrandStore } from './core/session/brandStore'
 import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
@@ -44,7 +46,9 @@ async function start() {
 
   const { routes } = await tables[entry.mode]()
   const router = createAppRouter(entry.mode, routes)
-  if (restored) await router.replace(restored.path)
+  const isBrandBack = entry.mode === 'brand' && restored?.token
+  if (isBrandBack) await router.replace(landingPage(router, useBrandStore().userPermission))
+  else if (restored) await router.replace(restored.path)
   app.use(router).mount('#app')
   router.isReady().then(native.hideSplashWhenReady, native.hideSplashWhenReady)
   fetchAhead(router)

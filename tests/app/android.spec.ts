@@ -12,7 +12,11 @@ async function saveByLongPress(page: Page, picture: Locator) {
   await expect(page.getByRole('dialog', { name: 'Save to Photos' })).toBeHidden()
 }
 
-test('@phone Back closes, leads back, and leaves the app from the first page', async ({ page, phone }) => {
+test('@phone Back closes, leads back, and leaves the app from the first page', async ({
+  page,
+  phone,
+  world,
+}) => {
   const minimised = () => phone.calls('App.minimizeApp').length
   async function closes(overlay: Locator) {
     await expect(overlay).toBeVisible()
@@ -58,15 +62,33 @@ test('@phone Back closes, leads back, and leaves the app from the first page', a
   await closes(page.getByRole('region', { name: 'Conversation', exact: true }))
   await expect(page).toHaveURL(/inbox$/)
 
-  await (await routerOf(page)).evaluate((router) => void router.push({ name: 'sentBox' }))
-  await expect(tabs(page)).toBeHidden()
+  async function returnFromNewsletters() {
+    await (await routerOf(page)).evaluate((router) => void router.push({ name: 'sentBox' }))
+    await expect(tabs(page)).toBeHidden()
+    await phone.back()
+    await expect(page).toHaveURL('/brand/dashboard')
+  }
+  await returnFromNewsletters()
+  await phone.back()
+  await expect(page).toHaveURL(/inbox$/)
   await phone.back()
   await expect(page).toHaveURL('/brand/dashboard')
+  await returnFromNewsletters()
+  expect(minimised()).toBe(2)
+  await phone.back()
+  await expect.poll(minimised).toBe(3)
 
   await button(page, /^Your account/).tap()
   await button(page, 'Log out').tap()
   await expect(page).toHaveURL('/brand/login')
   expect(phone.calls('PushNotifications.register')).toEqual([])
+
+  // Who may not see the dashboard isn't told so at each start.
+  await signInToApp(page, 'theo')
+  await world.settled()
+  await phone.restart()
+  await expect(page).toHaveURL(/my-partners$/)
+  expect(await page.getByText("You don't have permission").count()).toBe(0)
 })
 
 test('@phone links, files and banners stay with the phone', async ({ page, world, phone, context }) => {
