@@ -15,6 +15,7 @@ import { type Scope, hasScope } from '@/core/session/rights'
 import { session } from '@/core/storage'
 import { t as core } from '@/core/texts'
 import { toast } from '@/core/toast'
+import { mayLeavePage } from '../forms/useLeaveGuard'
 import { t } from './texts'
 
 export interface PageRequest {
@@ -55,6 +56,7 @@ export async function askPermission(brandId: Id): Promise<Answer<UserPermission>
 
 /** Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes. */
 export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: Scope) {
+  if (!(await mayLeavePage())) return
   const store = useBrandStore()
   store.loading = true
   try {

@@ -95,6 +95,8 @@ export function useBuilder() {
   return {
     ...{ stepIndex, formData, main, targets, couponSettings, picks, coupons, products, tasks, terms },
     ...{ choosePicks, removePick, chooseCover, saveCoupon, chooseProducts, saveTask },
+    /** Nothing can be given before the first step. */
+    isBegun: () => main.changed || given.length > 0,
     next: () => steps[stepIndex.value - 1]?.(),
   }
 }

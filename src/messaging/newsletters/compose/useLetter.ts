@@ -1,9 +1,10 @@
-import { unionBy } from 'es-toolkit'
+import { isEqual, unionBy } from 'es-toolkit'
 import { computed, ref, shallowRef } from 'vue'
 import { lackOf, useMail } from '@/brand/partners'
 import { sayFailure, useAction, useLoad } from '@/core/api'
 import { goTo } from '@/core/pages/current'
 import { toast } from '@/core/toast'
+import { freePage, useLeaveGuard } from '@/shared/forms/useLeaveGuard'
 import { editedLetter } from '../handOver'
 import { type SentNewsletter, saveNewsletter, searchRecipients, sendTestNewsletter } from '../newsletters.api'
 import { choiceOf, describeChoice, nobody, partnerEntry } from '../recipients/choice'
@@ -18,6 +19,10 @@ export function useLetter(stored: SentNewsletter | undefined, uids: string) {
   const isOwnMailbox = ref(false)
   const sendDate = ref(Number(stored?.send_time) || undefined)
 
+  const input = () => ({ ...mail, ...described.value.fields })
+  const first = shallowRef(input())
+  useLeaveGuard(() => !isEqual(input(), first.value))
+
   async function addPartners() {
     const count = uids.split(',').length
     const answer = await useLoad(searchRecipients).load({
@@ -29,6 +34,7 @@ export function useLetter(stored: SentNewsletter | undefined, uids: string) {
     if (!answer.ok) return sayFailure(answer)
     const user = unionBy(answer.data.data.map(partnerEntry), choice.value.user, ({ id }) => String(id))
     choice.value = { ...choice.value, user }
+    first.value = { ...first.value, ...described.value.fields }
   }
   if (uids) void addPartners()
 
@@ -53,6 +59,7 @@ export function useLetter(stored: SentNewsletter | undefined, uids: string) {
     isSent.value = true
     if (stored) editedLetter.forget()
     toast.success(t('COMMON_MESSAGE_KEY2'))
+    freePage()
     await goTo({ name: 'sentBox' })
   }
   const schedule = () =>

@@ -3,6 +3,7 @@ import { useAction } from '@/core/api'
 import { goTo } from '@/core/pages/current'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
+import { freePage } from '@/shared/forms/useLeaveGuard'
 import { editedTemplate } from '../handOver'
 import { t } from '../texts'
 
@@ -19,6 +20,7 @@ export function useOverwrite() {
     // The way back mustn't find the text as it was.
     editedTemplate.forget()
     toast.success(t('COMMON_MESSAGE_KEY2'))
+    freePage()
     await goTo({ name: 'templates', query: { group_id } })
   }
   return { busy, overwrite }

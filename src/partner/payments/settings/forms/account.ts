@@ -12,6 +12,8 @@ import {
 export interface AccountFormProps {
   settings: Settings
   edited?: PayoutAccountDetail
+  /** What the form holds is stored. */
+  isSaved?: boolean
 }
 
 /** A form's values go by the names of the request. These are in every form. */

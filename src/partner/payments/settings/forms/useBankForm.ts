@@ -1,7 +1,9 @@
+import { isEqual } from 'es-toolkit'
 import { computed } from 'vue'
 import { toast } from '@/core/toast'
 import { ask } from '@/shared/dialogs/ask'
 import { useForm } from '@/shared/forms/useForm'
+import { useLeaveGuard } from '@/shared/forms/useLeaveGuard'
 import type { PayoutAccountSave } from '../settings.api'
 import { type AccountFormProps, isLocked } from './account'
 import {
@@ -23,6 +25,7 @@ export function useBankForm(given: AccountFormProps, save: (account: PayoutAccou
     send: (values) => save(bankRequest(values, given)),
   })
   const { values } = form
+  useLeaveGuard(() => !given.isSaved && !isEqual(values, first))
   const disabled = isLocked(given.edited)
   const channel = computed(() => channelOf(given.settings.currency, values.bank_country_id))
 
