@@ -30,6 +30,10 @@ for (const tag of ['', ' @phone']) {
     await box(page, 'Description').fill('Cook for friends.')
     await box(page, 'Goal').fill('Sell bowls.')
     await next()
+    await expect(main.getByRole('heading', { name: 'Targets' })).toBeVisible()
+    await page.goBack()
+    await expect(box(page, 'Goal')).toBeVisible()
+    await next()
 
     await choose(main, 'Country', 'Canada')
     await choose(main, 'Gender', 'Female')
