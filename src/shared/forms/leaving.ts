@@ -1,0 +1,29 @@
+/** A form on the open page. It brings the question along, so that pages without forms don't load it. */
+interface Guard {
+  hasLoss: () => boolean
+  ask: () => Promise<boolean>
+}
+export const guards = new Set<Guard>()
+
+let question: Promise<boolean> | undefined
+let isFree = false
+
+/** What was typed is stored or given up: the page may be left, until the person does something else on it. */
+export function freePage() {
+  isFree = true
+  for (const act of ['pointerdown', 'keydown'])
+    addEventListener(act, () => (isFree = false), { capture: true, once: true })
+}
+
+export const losingGuard = () => (isFree ? undefined : [...guards].find(({ hasLoss }) => hasLoss()))
+
+/** Asks if input would be lost. The router does so by itself; call it where the page goes by other means. */
+export async function mayLeavePage() {
+  const guard = losingGuard()
+  if (!guard) return true
+  // Who presses Back twice is asked once.
+  question ??= guard.ask().finally(() => (question = undefined))
+  const isYes = await question
+  if (isYes) freePage()
+  return isYes
+}
