@@ -6,10 +6,14 @@ export const plainTextToHtml = (text: string | null | undefined) =>
     .replace(/[&<>"']/g, (sign) => Object.entries(entities).find(([, plain]) => plain === sign)![0])
     .replace(/\r\n?|\n/g, '<br>')
 
+/** Nothing closes a "<" after the last ">": looking for its end at each of them would take seconds in a long text. */
+function withoutTags(html: string) {
+  const end = html.lastIndexOf('>') + 1
+  return html.slice(0, end).replace(/<[^>]*>/g, '') + html.slice(end)
+}
+
 export const htmlToPlainText = (html: string | null | undefined) =>
-  (html ?? '')
-    .replace(/<br\s*\/?\s*>|<\/\s*(p|div|li|h[1-6]|tr)\s*>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
+  withoutTags((html ?? '').replace(/<br\s*(?:\/\s*)?>|<\/\s*(p|div|li|h[1-6]|tr)\s*>/gi, '\n'))
     .replace(/&(nbsp|lt|gt|quot|#39|amp);/gi, (name) => entities[name.toLowerCase() as keyof typeof entities])
     .replace(/\n{3,}/g, '\n\n')
     .trim()

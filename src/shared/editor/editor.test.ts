@@ -15,6 +15,11 @@ test.each([
   [`<p>a</p>${'<p><br></p>'.repeat(5)}<p>b</p>`, 'a\n\nb'],
 ])('the HTML %j as plain text', (html, text) => expect(htmlToPlainText(html)).toBe(text))
 
+test('a long text that never ends its tags holds nobody up', () => {
+  const text = `a<br${' '.repeat(150_000)}${'<'.repeat(150_000)}b`
+  expect(htmlToPlainText(text) === text).toBe(true)
+})
+
 test.each([
   ['<p> &nbsp;</p><p><br></p>', true],
   ['<p>&lt;</p>', false],

@@ -1,6 +1,7 @@
 import type { UnixTime } from '@/core/format'
 import type { Id } from '@/core/session/records'
 import { statusText } from '../collab/status'
+import { htmlToPlainText } from '../editor'
 import { t } from './texts'
 
 export interface LogEntry {
@@ -51,7 +52,7 @@ const statuses = [
   'Draft uploaded', 'Draft Approved', 'Content Posted', 'Completed', 'Declined', 'Pending',
 ]
 
-export const hasContent = ({ content }: LogEntry) => Boolean(content?.replace(/<[^>]*>|&nbsp;/gi, ' ').trim())
+export const hasContent = ({ content }: LogEntry) => Boolean(htmlToPlainText(content))
 
 export function logText({ event = '', event_id, detail }: LogEntry, { name, brand_name }: LogNames) {
   if (Object.hasOwn(events, event)) {

@@ -8,3 +8,8 @@ it.each([
 ])('keeps the breaks of the text, not of the markup: %j', (html, kept) => {
   expect(withoutLayout(html)).toBe(kept)
 })
+
+it('is soon done with a long row of blanks', () => {
+  const text = `a${' '.repeat(150_000)}b`
+  expect(withoutLayout(text) === text).toBe(true)
+})

@@ -62,9 +62,14 @@ export function sanitizeHtml(html: string | null | undefined, allowed = messageT
   })
 }
 
+const layoutTag = String.raw`<\/?(?:p|br|div|ul|ol|li|table|thead|tbody|tr|td|th)\b`
+const blanksAfterTag = new RegExp(`(${layoutTag}[^>]*>)\\s+`, 'g')
+/** Takes all blanks with or without a tag: it would try a long row of them again from each one. */
+const blanks = new RegExp(`\\s+(${layoutTag})?`, 'g')
+
 /** Blanks round paragraphs, lists, tables and breaks lay out the markup, not the text. */
 export const withoutLayout = (html: string) =>
-  html.replace(/\s*(<\/?(?:p|br|div|ul|ol|li|table|thead|tbody|tr|td|th)\b[^>]*>)\s*/g, '$1')
+  html.replace(blanksAfterTag, '$1').replace(blanks, (all, tag?: string) => tag ?? all)
 
 /** Notices call a function of the server's pages for their links; here the links carry what it was given. */
 export const transformNoticeContent = (html: string | null | undefined) =>
