@@ -75,7 +75,7 @@ export const PROMOTION_TEMPLATE = setting(
 /** Origin of the Amazon ads console, into which brands are handed signed in. */
 export const ADS_CONSOLE_HOST = setting('ADS_CONSOLE_HOST', API_HOST)
 
-/** Domain of the platform's own files: contracts in Word that lie there, or below it, are drawn in the page. */
+/** Domain of the platform's own files: contracts that lie there, or below it, are shown in the page. */
 export const CONTRACT_FILE_DOMAIN = setting(
   'CONTRACT_FILE_DOMAIN',
   /\/\/([^/:]+)/.exec(OSS_HOST)?.[1] ?? hostname,

@@ -5,7 +5,10 @@ import { previewOf } from './preview'
 const VIEWER = 'https://viewer.example/embed'
 
 it.each([
-  ['https://a.example/c.PDF?v=1', 'frame'],
+  ['https://files.ours.example/c.PDF?v=1', 'frame'],
+  ['/data/upload/c.pdf', 'frame'],
+  ['https://a.example/c.pdf', 'none'],
+  ['https://ours.example@a.example/c.pdf', 'none'],
   ['https://CDN.ours.example/c.DOCX?v=1', 'word'],
   ['https://ours.example/c.doc', 'word'],
   ['https://a.example/c.txt', 'sandbox'],
@@ -17,7 +20,7 @@ it.each([
 ])('%s is shown as: %s', (url, kind) => expect(previewOf(url, 'ours.example', VIEWER, true).kind).toBe(kind))
 
 it('offers a PDF for download where the browser draws none', () => {
-  const address = 'https://a.example/c.pdf'
+  const address = 'https://ours.example/c.pdf'
   expect(previewOf(address, 'ours.example', VIEWER, false)).toEqual({ kind: 'none', address })
 })
 
