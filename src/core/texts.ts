@@ -11,6 +11,7 @@ export const t = defineTexts(
     APP_NO_PERMISSION: "You don't have permission to access this page",
     APP_OFFLINE_MESSAGE: 'You are offline. Some features may be unavailable.',
     APP_PAGE_NOT_SUPPORTED: 'This page is not available in the App',
+    ENTRY_LINK_SWITCH: 'This link signs you out and opens another account: {0}. Do you want that?',
     PAGE_LOAD_FAILED: 'This page did not load',
     PAGE_NEEDS_CONNECTION: 'You are offline. This page needs a connection.',
     PAGE_NOT_FOUND: 'This page does not exist',

@@ -7,6 +7,7 @@ export default {
   APP_NO_PERMISSION: '您没有访问此页面的权限',
   APP_OFFLINE_MESSAGE: '您已离线，部分功能可能无法使用。',
   APP_PAGE_NOT_SUPPORTED: '此页面在应用中不可用',
+  ENTRY_LINK_SWITCH: '此链接会让您退出当前账户，并打开另一个账户：{0}。是否继续？',
   PAGE_LOAD_FAILED: '页面未能加载',
   PAGE_NEEDS_CONNECTION: '您已离线，此页面需要网络连接。',
   PAGE_NOT_FOUND: '页面不存在',

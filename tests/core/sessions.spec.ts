@@ -85,6 +85,26 @@ test("an entry link's token counts before the one that another page left for the
   expect((await world.log('user/userInfo')).at(-1)?.headers.authorization).toBe(token)
 })
 
+test('a link into another account replaces nobody unasked', async ({ page, context, world }) => {
+  await world.signIn('ben')
+  const { value: other } = await cookie(context, PARTNER_COOKIE)
+  await world.signIn('ida')
+  const { value: own } = await cookie(context, PARTNER_COOKIE)
+  for (const [answer, kept] of [
+    ['dismiss', own],
+    ['accept', other],
+  ] as const) {
+    const asked = page.waitForEvent('dialog').then(async (dialog) => {
+      await dialog[answer]()
+      return dialog.message()
+    })
+    await page.goto(`/partner/login?token=${other}`)
+    expect(await asked).toContain('another account: ben')
+    await expect(page).toHaveURL(/\/partner\/(dashboard|welcome)/)
+    expect(await cookie(context, PARTNER_COOKIE)).toMatchObject({ value: kept })
+  }
+})
+
 test('@phone a change of brand stays on the page, which shows the other brand', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto('/brand/partners/my-partners')

@@ -1,28 +1,40 @@
 import { ApiClient } from '../api/client'
 import { removePartnerAuthCookie } from '../hosts'
 import { usePartnerStore } from '../session/partnerStore'
+import { type PartnerUserInfo, sameId } from '../session/records'
 import { session } from '../storage'
+import { t } from '../texts'
 
-/**
- * The public site sends partners here with a token in the address. It is checked before it takes the place
- * of a session that is already open, and never stays in the history.
- */
+const whoHas = (token: string) =>
+  ApiClient.get<PartnerUserInfo>('/api_admin.php?a=user/userInfo', {
+    skipStoreAuthorization: true,
+    skipPending: true,
+    headers: { Authorization: token },
+  })
+
+const isSamePerson = (one: PartnerUserInfo, other: PartnerUserInfo) =>
+  sameId(one.uid, other.uid) && (one.sub_user?.id ?? '') === (other.sub_user?.id ?? '')
+
+/** Anybody can make a link into an account of theirs, and read there what is entered by whoever doesn't notice. */
+async function mayReplace(open: string, token: string) {
+  if (!open || open === token) return true
+  const [next, now] = await Promise.all([whoHas(token), whoHas(open)])
+  if (!next.ok) return false
+  // The session has ended, so nobody is signed in.
+  if (now.outcome === 'refused') return true
+  if (now.ok && isSamePerson(next.data, now.data)) return true
+  const { uname, email } = next.data
+  return window.confirm(t('ENTRY_LINK_SWITCH', [[uname, email].filter(Boolean).join(', ')]))
+}
+
+/** The public site sends partners here with a token in the address, which never stays in the history. */
 export async function followEntryLink() {
   const query = new URLSearchParams(location.search)
   const token = query.get('token')
   // On a network's portal a token is the network's own.
   if (!token || /^(\/[a-z]{2})?(\/partner)?\/offers(\/|$)/.test(location.pathname)) return false
   const store = usePartnerStore()
-  const isKnown =
-    !store.token ||
-    store.token === token ||
-    (
-      await ApiClient.get('/api_admin.php?a=user/userInfo', {
-        skipStoreAuthorization: true,
-        headers: { Authorization: token },
-      })
-    ).ok
-  if (isKnown) {
+  if (await mayReplace(store.token, token)) {
     // Of two cookies with one name the browser tells the older first.
     removePartnerAuthCookie()
     store.setToken(token)
