@@ -68,6 +68,7 @@ export const uploads = new Hono()
   })
   .get('/*', (c) => {
     const file = files.get(decodeURI(c.req.path.slice('/uploads/'.length)))
-    const isShown = /^(image|video|audio)\/|pdf$/.test(file?.type ?? '')
+    // With the application's own host, whatever a browser may run would act for whoever opens it: also "image/svg+xml".
+    const isShown = /^(application\/pdf|(image|video|audio)\/[\w.-]+)$/.test(file?.type ?? '')
     return file ? fileResponse(file, isShown ? 'inline' : 'attachment') : c.notFound()
   })
