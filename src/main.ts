@@ -16,6 +16,7 @@ import { WEB_ANALYTICS } from './core/settings'
 import { entryOf } from './core/start/entry'
 import { followEntryLink } from './core/start/entryLink'
 import { showStartFailure } from './core/start/failure'
+import { offerBrandInUse } from './core/start/offerBrand'
 import { renewSession } from './core/start/renewSession'
 import '@/shared/look/base.css'
 
@@ -39,6 +40,7 @@ async function start() {
     if (await followEntryLink()) return
   } else {
     setLang(chooseLang())
+    offerBrandInUse()
   }
   renewSession()
   if (isSecondLevelHost()) $i18n.setOverrides((await import('./core/i18n/siblingTexts')).siblingTextOverrides)

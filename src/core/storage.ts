@@ -67,6 +67,7 @@ type LocalKey =
 type SessionKey =
   | 'refer-name'
   | 'Bg-Target-Brand-Id'
+  | 'Bg-Target-Brand-Token'
   | 'just_logged_in'
   | 'phone-codes'
   | 'amazon_ads_auth_state'

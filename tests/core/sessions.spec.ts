@@ -8,11 +8,11 @@ const cookie = async (context: BrowserContext, wanted: string) =>
 const frame = (page: Page) => page.getByRole('button', { name: /^Notices/ })
 
 const sides = [
-  { side: 'partner', user: 'ida', name: PARTNER_COOKIE, gone: 'token is empty' },
-  { side: 'brand', user: 'nora', name: 'auth_token', gone: 'user does not exist' },
+  { side: 'partner', user: 'ida', next: 'omar', name: PARTNER_COOKIE, gone: 'token is empty' },
+  { side: 'brand', user: 'nora', next: 'felix', name: 'auth_token', gone: 'user does not exist' },
 ]
 
-for (const { side, user, name, gone } of sides) {
+for (const { side, user, next, name, gone } of sides) {
   test(`each start gives a ${side}'s session another day`, async ({ page, context, world }) => {
     await world.signIn(user)
     const inAnHour = Math.floor(Date.now() / 1000) + 3600
@@ -32,7 +32,47 @@ for (const { side, user, name, gone } of sides) {
     await expect(frame(page)).toBeVisible()
     expect(await page.evaluate(() => sessionStorage.getItem('refer-name'))).toBeNull()
   })
+
+  test(`a ${side}'s tab whose session has ended goes on with the one begun in another tab`, async ({
+    page,
+    context,
+    world,
+  }) => {
+    await world.signIn(user)
+    await page.goto(`/${side}/dashboard`)
+    await expect(frame(page)).toBeVisible()
+    await world.settled()
+    await world.expire()
+    await world.signIn(next)
+    const { value: token } = await cookie(context, name)
+    await frame(page).click()
+    const lastAsked = async () => (await world.log('user/userInfo')).at(-1)?.headers.authorization
+    await expect.poll(lastAsked).toBe(token)
+    await expect(frame(page)).toBeVisible()
+    await world.settled()
+    expect(await cookie(context, name)).toMatchObject({ value: token })
+  })
 }
+
+test('a link opens its tab with the brand of the tab it stands in', async ({
+  page,
+  context,
+  world,
+  baseURL,
+}) => {
+  await world.signIn('nora')
+  await page.goto('/brand/partners/publisher-discovery')
+  const publisher = page.getByRole('row').getByRole('link').first()
+  await expect(publisher).toBeVisible()
+  await context.addCookies([{ name: 'Bg-Target-Brand-Id', value: '11093', url: baseURL }])
+  const other = await context.newPage()
+  await other.goto('/brand/dashboard')
+  await expect(other.getByRole('button', { name: /Tarn & Tide/ })).toBeVisible()
+
+  await page.bringToFront()
+  const [opened] = await Promise.all([context.waitForEvent('page'), publisher.click()])
+  await expect(opened.getByRole('button', { name: /Hollin & Rye/ })).toBeVisible()
+})
 
 test('a configuration that did not come is asked for with the next page', async ({ page, world }) => {
   await world.signIn('ida')

@@ -2,7 +2,7 @@ import { type Answer, failed } from '../answer'
 import { ApiClient, type RequestOptions } from '../api/client'
 import { useBrandStore } from '../session/brandStore'
 import { ACCOUNT_TIMEOUT_MS } from '../session/commonConfig'
-import { expireSession } from '../session/expire'
+import { expireSession, joinNewerSession } from '../session/expire'
 import type { BrandUserInfo, UserPermission } from '../session/records'
 import { t } from '../texts'
 import { toast } from '../toast'
@@ -33,9 +33,11 @@ export async function fetchBrandAccount({ skipPending = true, notSetBrand = fals
   const answer = await askBrandAccount({ skipPending, timeout: ACCOUNT_TIMEOUT_MS })
   if (answer.ok) storeBrandAccount(answer.data, { notSetBrand })
   else if (answer.message === 'user does not exist') {
-    toast.error(t('COMMON_MESSAGE_KEY1'), { key: 'userInfoError' })
-    useBrandStore().clearToken()
-    expireSession()
+    if (!joinNewerSession()) {
+      toast.error(t('COMMON_MESSAGE_KEY1'), { key: 'userInfoError' })
+      useBrandStore().clearToken()
+      expireSession()
+    }
     return failed('signedOut', answer.message, answer.code)
   }
   return answer

@@ -1,7 +1,7 @@
 import { type Answer, failed } from '../answer'
 import { ApiClient } from '../api/client'
 import { ACCOUNT_TIMEOUT_MS } from '../session/commonConfig'
-import { expireSession } from '../session/expire'
+import { expireSession, joinNewerSession } from '../session/expire'
 import { usePartnerStore } from '../session/partnerStore'
 import type { PartnerUserInfo } from '../session/records'
 import { session } from '../storage'
@@ -18,8 +18,10 @@ export async function fetchPartnerAccount({ skipPending = true } = {}): Promise<
     usePartnerStore().accountDetails = answer.data
     session.remove('refer-name')
   } else if (answer.message === 'token is empty') {
-    usePartnerStore().clearToken()
-    expireSession()
+    if (!joinNewerSession()) {
+      usePartnerStore().clearToken()
+      expireSession()
+    }
     return failed('signedOut', answer.message, answer.code)
   }
   return answer

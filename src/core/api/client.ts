@@ -3,7 +3,7 @@ import { isNativeApp, native } from '../native'
 import { RUNNING_MODE } from '../runMode'
 import { useBrandStore } from '../session/brandStore'
 import { currentRoute } from '../pages/current'
-import { expireSession, isPublicAuthPage } from '../session/expire'
+import { expireSession, isBeginningAnew, isPublicAuthPage } from '../session/expire'
 import { usePartnerStore } from '../session/partnerStore'
 import { sameId } from '../session/records'
 import { APP_CONFIG } from '../settings'
@@ -125,6 +125,7 @@ function failureOf(signal: AbortSignal, timeout: AbortSignal): Failed {
 
 /** What the answer means for whoever is signed in by now. */
 function settle(answer: Answer<unknown>, sender: Sender, options: RequestOptions): Answer<unknown> {
+  if (isBeginningAnew) return failed('cancelled')
   const now = currentSender()
   const isFromFormerSession = Boolean(sender.token) && sender.token !== now.token
   const isFromFormerBrand = Boolean(sender.brandId) && !sameId(sender.brandId, now.brandId)
@@ -134,8 +135,7 @@ function settle(answer: Answer<unknown>, sender: Sender, options: RequestOptions
   const isOwnBrandGone = RUNNING_MODE === 'brand' && answer.code === BRAND_GONE && !options.forBrand
   const endsSession = SESSION_INVALID.includes(answer.code) || isOwnBrandGone
   if (!endsSession || isPublicAuthPage() || !sender.token || options.skipStoreAuthorization) return answer
-  if (!options.skipAuthErrorToast) toast.error(answer.message, { key: 'session' })
-  expireSession()
+  expireSession(() => options.skipAuthErrorToast || toast.error(answer.message, { key: 'session' }))
   return failed('signedOut', answer.message, answer.code)
 }
 

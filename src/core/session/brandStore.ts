@@ -115,11 +115,19 @@ const noCurrency: CurrencyRecord = { id: 0, simple_name: '', sign: '' }
 
 const creativeLists = { 1: 'campaignTexts', 2: 'campaignImages', 3: 'campaignVideos' } as const
 
+/** What a page starts with. */
+export const storedBrandToken = () => cookies.read(cookieNames.brandToken) || local.read('auth_token') || ''
+
+/** Each tab keeps its own brand, for as long as the same user is signed in; a new tab begins with the cookie's. */
+function storedBrandId(): Id {
+  const isOwn = session.read('Bg-Target-Brand-Token') === storedBrandToken()
+  return (isOwn && session.read('Bg-Target-Brand-Id')) || cookies.read(cookieNames.brandId)
+}
+
 export const useBrandStore = defineStore('brand', {
   state: () => ({
-    token: cookies.read(cookieNames.brandToken) || local.read('auth_token') || '',
-    /** Each tab keeps its own brand; the cookie is only where a new tab begins. */
-    brandId: (session.read('Bg-Target-Brand-Id') || cookies.read(cookieNames.brandId)) as Id,
+    token: storedBrandToken(),
+    brandId: storedBrandId(),
     merchants: [] as SwitchBrand[],
     commonConfig: {} as CommonConfig,
     guide: undefined as Id | undefined,
@@ -159,11 +167,18 @@ export const useBrandStore = defineStore('brand', {
       if (this.brandId && !sameId(id, this.brandId)) Object.assign(this, brandState())
       this.brandId = id
       session.write('Bg-Target-Brand-Id', String(id))
-      cookies.write(cookieNames.brandId, String(id), 3650)
+      session.write('Bg-Target-Brand-Token', this.token)
+      this.offerBrand()
+    },
+    /** A tab that a link opens begins with this one's brand, unless somebody else has signed in meanwhile. */
+    offerBrand() {
+      if (this.brandId && this.token === storedBrandToken())
+        cookies.write(cookieNames.brandId, String(this.brandId), 3650)
     },
     clearBrandId() {
       this.brandId = ''
       session.remove('Bg-Target-Brand-Id')
+      session.remove('Bg-Target-Brand-Token')
       cookies.remove(cookieNames.brandId)
     },
     /** Lays what a settings page just saved over the account. */

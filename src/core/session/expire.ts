@@ -3,8 +3,8 @@ import { isAmong } from '../pages/pageNames'
 import { authPageRouteNames, noLoginRouteNames } from '../pages/publicRoutes'
 import { RUNNING_MODE } from '../runMode'
 import { session } from '../storage'
-import { useBrandStore } from './brandStore'
-import { usePartnerStore } from './partnerStore'
+import { storedBrandToken, useBrandStore } from './brandStore'
+import { storedPartnerToken, usePartnerStore } from './partnerStore'
 
 export function isPublicAuthPage() {
   const name = currentRoute()?.name
@@ -17,14 +17,37 @@ export function keepPartnerPage(address: string) {
   if (page) session.write('refer-name', page)
 }
 
-/** The back end no longer knows this session: forget it and ask to sign in, then come back here. */
-export function expireSession() {
-  if (isPublicAuthPage()) return
+/** True while this page is on its way out: what it still asks for counts no more. */
+export let isBeginningAnew = false
+
+/**
+ * Whoever signed in again in another tab is signed in here too: what is stored belongs to that session and stays,
+ * and the page begins anew with it. False where there is no such session.
+ */
+export function joinNewerSession() {
+  const isBrand = RUNNING_MODE === 'brand'
+  const store = isBrand ? useBrandStore() : usePartnerStore()
+  const stored = isBrand ? storedBrandToken() : storedPartnerToken()
+  if (!stored || stored === store.token) return false
+  store.token = ''
+  isBeginningAnew = true
+  location.reload()
+  return true
+}
+
+/** The back end no longer knows this session: say so, forget it and ask to sign in, then come back here. */
+export function expireSession(say?: () => void) {
+  const isBrand = RUNNING_MODE === 'brand'
   const here = location.pathname + location.search + location.hash
-  if (RUNNING_MODE === 'brand') {
+  const isOpenToAll =
+    isPublicAuthPage() || (!isBrand && isAmong(currentRouter()?.resolve(here).name, noLoginRouteNames))
+  if (!isOpenToAll && joinNewerSession()) return
+  say?.()
+  if (isOpenToAll) return
+  if (isBrand) {
     useBrandStore().clearToken()
     void goTo({ name: 'login', query: { jump: here } })
-  } else if (!isAmong(currentRouter()?.resolve(here).name, noLoginRouteNames)) {
+  } else {
     keepPartnerPage(here)
     usePartnerStore().clearToken()
     void goTo({ name: 'login' })

@@ -41,9 +41,12 @@ const accountState = () => ({
   brandsSearchDisabled: true,
 })
 
+/** What a page starts with. */
+export const storedPartnerToken = () => cookies.read(cookieNames.partnerToken)
+
 export const usePartnerStore = defineStore('partner', {
   state: () => ({
-    token: cookies.read(cookieNames.partnerToken),
+    token: storedPartnerToken(),
     commonConfig: {} as CommonConfig,
     ...accountState(),
   }),

@@ -38,7 +38,9 @@ test('the first GEO report makes itself, and its tabs agree', async ({ page, wor
 
 test('an expired GEO report outlives a failed renewal, and says when it allows none', async ({
   page,
+  context,
   world,
+  baseURL,
 }) => {
   await world.signIn('felix')
   await page.clock.install()
@@ -48,7 +50,7 @@ test('an expired GEO report outlives a failed renewal, and says when it allows n
   await expect(page.getByText('Target market')).toBeVisible()
 
   await world.signIn('nora')
-  await page.addInitScript(() => sessionStorage.setItem('Bg-Target-Brand-Id', '11093'))
+  await context.addCookies([{ name: 'Bg-Target-Brand-Id', value: '11093', url: baseURL }])
   await page.goto(GEO)
   await expect(page.getByText('once a calendar week')).toBeVisible()
   await expect(button(page, 'Generate again')).toBeDisabled()
