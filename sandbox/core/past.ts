@@ -5,11 +5,14 @@ import type { Clicks, LineStatus, Order } from './order'
 import { type Sale, detailing } from './order-samples'
 import type { Random } from './random'
 import { popular, type Relation } from './relations.records'
+import { partnerUsers } from './users.records'
 import { records } from './world'
 
 const DAYS = 730
 const APPROVED_AFTER = 30
 const PAID_AFTER = 75
+/** So much of a day's clicks and orders is there from its first minute on, since dashboards open on it. */
+const EARLY_PART = 0.15
 
 /** Monday to Sunday: people order on Sunday evening, not on Saturday. */
 const weekdays = [1.08, 1.04, 1, 0.98, 0.94, 0.82, 1.1]
@@ -76,15 +79,22 @@ export const resultsOf = (relation: Relation) =>
     const clicks: Clicks[] = []
     const sales: Sale[] = []
 
+    // Most brands' day begins hours after that of the partners who sign in here, so these sell something at once.
+    const isEarly = offset >= 0 && world.get(partnerUsers).some((user) => user.uid === uid)
+
     const [first, last] = life(relation, brand, today, random)
     for (let day = first; day <= last; day++) {
       const { text, pace } = days.get(day)!
-      const part = day === today ? ((now + offset) % DAY_SECONDS) / DAY_SECONDS : 1
-      const count = Math.floor(reach * pace * part * (0.6 + 0.8 * random.next()) + random.next())
+      const passed = day === today ? ((now + offset) % DAY_SECONDS) / DAY_SECONDS : 1
+      const part = Math.max(passed, EARLY_PART)
+      const least = isEarly && day === today ? 1 : 0
+      const visits = Math.floor(reach * pace * part * (0.6 + 0.8 * random.next()) + random.next())
+      const count = Math.max(visits, least * 4)
       if (!count) continue
       clicks.push({ brand: id, channel, uid, day: text, clicks: count })
-      for (let sold = Math.floor(count * conversion + random.next()); sold > 0; sold--) {
-        const second = (0.3 + 0.7 * Math.sqrt(random.next())) * part * DAY_SECONDS
+      const orders = Math.max(Math.floor(count * conversion + random.next()), least)
+      for (let sold = orders; sold > 0; sold--) {
+        const second = (0.3 + 0.7 * Math.sqrt(random.next())) * passed * DAY_SECONDS
         const amount = Math.round(basket * (0.4 + 1.8 * random.next() ** 2) * 100) / 100
         const status = statusOf(today - day, random)
         sales.push({

@@ -1,11 +1,12 @@
 // @vitest-environment node
 import { randomUUID } from 'node:crypto'
-import { expect, it } from 'vitest'
+import { expect, it, onTestFinished, vi } from 'vitest'
 import {
   addOrder,
   billOf,
   brands,
   changeOrder,
+  clicksOf,
   commissionIn,
   creatives,
   creativesFor,
@@ -76,6 +77,19 @@ it("lays a world's changes over the past, for both sides and for no other world"
   expect(moved('effective')).toBeCloseTo(locked!.commission)
   expect(moved('new')).toBeCloseTo(-locked!.commission - voided!.commission)
   expect(ordersOf(other, hollin)).toContain(order)
+})
+
+it('has sold something, and nothing later than now, a minute after midnight', () => {
+  onTestFinished(() => void vi.useRealTimers())
+  vi.useFakeTimers({ now: new Date('2027-03-31T00:01Z'), toFake: ['Date'] })
+  const world = newWorld()
+  const today = { from: '2027-03-31' }
+  for (const asked of [{ ...ida, ...today }, { brand: 11093, ...today }]) {
+    const orders = ordersOf(world, asked)
+    expect(orders.length).toBeGreaterThan(0)
+    expect(clicksOf(world, asked).length).toBeGreaterThan(0)
+    expect(orders.filter(({ time }) => time > now())).toEqual([])
+  }
 })
 
 it('finds an added order under its partner and day only', () => {

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { lastMonthPage } from '../partner/reports/support'
 import { routerOf } from '../support/router'
 import { expect } from '../support/world'
 import { test, userAgents } from './shell'
@@ -126,7 +127,7 @@ test('@phone links, files and banners stay with the phone', async ({ page, world
     .poll(() => phone.calls('Clipboard.write'))
     .toEqual([{ string: expect.stringContaining('<img') }])
 
-  await page.goto('/partner/reports/performance')
+  await page.goto(lastMonthPage)
   await button(page, 'Export').tap()
   await expect.poll(phone.places).toContainEqual(expect.stringMatching(/^Downloads\//))
 

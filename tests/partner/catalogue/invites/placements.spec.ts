@@ -20,10 +20,12 @@ async function openReport(page: Page) {
 }
 
 async function chooseDay(page: Page, field: string, which: 'first' | 'last') {
-  await page.getByRole('combobox', { name: field }).click()
+  const input = page.getByRole('combobox', { name: field })
+  await input.click()
   const calendar = page.locator('.el-picker-panel:visible')
   await calendar.locator('td:not(.disabled) .el-date-table-cell')[which]().click()
   await expect(calendar).toBeHidden()
+  return input.inputValue()
 }
 
 for (const tag of ['', ' @phone']) {
@@ -58,8 +60,9 @@ for (const tag of ['', ' @phone']) {
     expect(await world.log('common/uploadFile')).toEqual([])
     await file.setInputFiles(picture(TOO_LARGE - 1))
     await expect(dialog.getByRole('link', { name: 'front page.png' })).toBeVisible()
-    await chooseDay(page, 'First day', 'first')
-    await chooseDay(page, 'Last day', 'last')
+    const first = await chooseDay(page, 'First day', 'first')
+    const last = await chooseDay(page, 'Last day', 'last')
+    expect(dayjs(last).diff(first, 'day')).toBe(10)
     await expectAccessible(page, '[role=dialog]')
     await dialog.getByRole('button', { name: 'Send report' }).click()
     await expect(dialog).toBeHidden()
@@ -69,9 +72,8 @@ for (const tag of ['', ' @phone']) {
     await page.locator('main').getByText('To send').click()
     await page.getByRole('option', { name: 'Sent' }).click()
     await openReport(page)
-    const day = (from: number) => dayjs().add(from, 'day').format('MM/DD/YYYY')
-    await expect(dialog.getByRole('combobox', { name: 'First day' })).toHaveValue(day(-4))
-    await expect(dialog.getByRole('combobox', { name: 'Last day' })).toHaveValue(day(6))
+    await expect(dialog.getByRole('combobox', { name: 'First day' })).toHaveValue(first)
+    await expect(dialog.getByRole('combobox', { name: 'Last day' })).toHaveValue(last)
     await expect(dialog.getByRole('link', { name: 'front page.png' })).toBeVisible()
     await expect(dialog.getByRole('button', { name: 'Send report' })).toBeDisabled()
   })
