@@ -84,7 +84,10 @@ it('has sold something, and nothing later than now, a minute after midnight', ()
   vi.useFakeTimers({ now: new Date('2027-03-31T00:01Z'), toFake: ['Date'] })
   const world = newWorld()
   const today = { from: '2027-03-31' }
-  for (const asked of [{ ...ida, ...today }, { brand: 11093, ...today }]) {
+  for (const asked of [
+    { ...ida, ...today },
+    { brand: 11093, ...today },
+  ]) {
     const orders = ordersOf(world, asked)
     expect(orders.length).toBeGreaterThan(0)
     expect(clicksOf(world, asked).length).toBeGreaterThan(0)

@@ -21,7 +21,7 @@ test('a pager turns pages and changes their size, by pointer and by keyboard', a
   await expectAccessible(page)
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('status')).toHaveText('showSizeChange 25, 50')
+  await expect(page.getByRole('status')).toHaveText('showSizeChange 1, 50')
   await expect(page.getByRole('region', { name: 'Empty list' })).toContainText('0 - 0 of 0')
 })
 

@@ -1,4 +1,5 @@
 import { type Answer, isSilent } from '@/core/api'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { t } from './texts'
 import type { TicketAttachment } from './tickets.api'
@@ -8,7 +9,6 @@ export const endings = 'gif jpg jpeg png doc docx pdf txt xls xlsx json csv zip 
   .map((end) => `.${end}`)
 
 const MOST_FILES = 10
-const TOO_LARGE = 1024 * 1024
 
 type Chosen = Pick<File, 'name' | 'size' | 'lastModified'>
 const isSame = (one: Chosen, other: Chosen) =>
@@ -22,7 +22,7 @@ export function addFiles<One extends Chosen>(
   const files = [...listed]
   for (const file of chosen) {
     if (files.length >= MOST_FILES) break
-    if (file.size >= TOO_LARGE) return { files, problem: 'large' }
+    if (file.size >= MEGABYTE) return { files, problem: 'large' }
     if (files.some((one) => isSame(one, file))) return { files, problem: 'twice' }
     files.push(file)
   }

@@ -1,12 +1,12 @@
 import { isSilent } from '@/core/api'
 import { serverFileUrl } from '@/core/links'
 import { toast } from '@/core/toast'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { t } from './texts'
 
 export type FileKind = 'picture' | 'attachment'
 
-const MB = 1024 * 1024
 const PICTURE_MB = 5
 const ATTACHMENT_MB = 10
 const endings = 'jpg jpeg png gif pdf doc docx xls xlsx ppt pptx txt csv zip'
@@ -17,9 +17,9 @@ export const accepted: Record<FileKind, string> = { picture: 'image/*', attachme
 
 /** Why a file isn't taken, or nothing. */
 export function fileProblem(kind: FileKind, { name, size }: Pick<File, 'name' | 'size'>) {
-  if (kind === 'picture') return size > PICTURE_MB * MB ? t('COMMON_UPLOAD_TIP', [PICTURE_MB]) : ''
+  if (kind === 'picture') return size > PICTURE_MB * MEGABYTE ? t('COMMON_UPLOAD_TIP', [PICTURE_MB]) : ''
   if (!endings.some((ending) => name.toLowerCase().endsWith(ending))) return t('EDITOR_UNSUPPORTED_FILE')
-  return size > ATTACHMENT_MB * MB ? t('EDITOR_FILE_SIZE_LIMIT') : ''
+  return size > ATTACHMENT_MB * MEGABYTE ? t('EDITOR_FILE_SIZE_LIMIT') : ''
 }
 
 /** Gives the stored file's address, or says why there is none. */

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit'
-import { numberOf, sourceTypeLabel } from './formats'
+import { numberOf } from '../report/figures'
+import { sourceTypeLabel } from './formats'
 import type { DomainRow, Figure, GeoCitationsSection, SourceCount } from './records'
 
 const countOf = (row: DomainRow) => numberOf(row.citation_count)

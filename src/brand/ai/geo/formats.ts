@@ -5,7 +5,6 @@ const NONE = '—'
 const isMissing = (value?: Figure) => value == null || value === ''
 const isNumber = (value?: Figure) => !isMissing(value) && !Number.isNaN(Number(value))
 
-export const numberOf = (value?: Figure) => Number(value) || 0
 export const formatNumber = (value?: Figure, decimals = 1) =>
   isNumber(value) ? Number(value).toFixed(decimals) : NONE
 export const formatPercent = (value?: Figure, decimals = 1) =>

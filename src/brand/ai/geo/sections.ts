@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit'
-import { numberOf } from './formats'
+import { numberOf } from '../report/figures'
 import type { GeoAiReport, GeoBrand, GeoPlatformEntry, GeoSentiment } from './records'
 
 export const platformsOf = (report: GeoAiReport) => report.platforms?.platforms ?? []

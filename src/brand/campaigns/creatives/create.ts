@@ -1,10 +1,10 @@
 import { type CreativeFields, createCreative, measurePicture, releasePicture } from '@/brand/creatives'
 import { failed } from '@/core/answer'
 import { ossDirectUpload } from '@/shared/upload/ossDirectUpload'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { t } from '../texts'
 
-const MB = 1024 * 1024
 const FAR_END = Date.UTC(2050, 11, 31) / 1000
 /** What has gone wrong has been said already. */
 const said = () => failed('cancelled')
@@ -23,7 +23,7 @@ export const createInPlace = (type: 'TEXT' | 'IMAGE' | 'VIDEO', fields: Partial<
 export async function createImage(file: File) {
   if (!['image/jpeg', 'image/png', 'image/jpg'].includes(file.type))
     return failed('refused', t('MODAL_ADD_MEDIA_KEY16'))
-  if (file.size >= 3 * MB) return failed('refused', t('MODAL_ADD_MEDIA_KEY17'))
+  if (file.size >= 3 * MEGABYTE) return failed('refused', t('MODAL_ADD_MEDIA_KEY17'))
   const picture = await measurePicture(file)
   if (!picture) return said()
   releasePicture(picture)
@@ -49,7 +49,7 @@ async function measureVideo(file: File) {
 
 export async function createVideo(file: File) {
   if (file.type !== 'video/mp4') return failed('refused', t('MODAL_ADD_MEDIA_KEY18'))
-  if (file.size >= 200 * MB) return failed('refused', t('MODAL_ADD_MEDIA_KEY19'))
+  if (file.size >= 200 * MEGABYTE) return failed('refused', t('MODAL_ADD_MEDIA_KEY19'))
   const [measures, stored] = await Promise.all([measureVideo(file), ossDirectUpload(file)])
   return stored.ok ? createInPlace('VIDEO', { ...measures, url: stored.data }) : said()
 }

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/session/records'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import type { CampaignProposal } from '../proposals/proposals.api'
 import { namedOptions } from '../results/choices'
 import { t } from './texts'
@@ -34,7 +35,7 @@ export const issueText = (type?: Id) => issueOptions()[Number(type) - 1]?.label
 
 export function screenshotProblem({ type, size }: Pick<File, 'type' | 'size'>) {
   if (type !== 'image/jpeg' && type !== 'image/png') return t('CAMP_REPORT_KEY64')
-  if (size >= 5 * 1024 * 1024) return t('CAMP_REPORT_KEY65')
+  if (size >= 5 * MEGABYTE) return t('CAMP_REPORT_KEY65')
 }
 
 export const shipmentFilter = () =>

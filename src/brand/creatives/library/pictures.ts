@@ -1,6 +1,7 @@
 import { type Answer, done, failed } from '@/core/answer'
 import { toast } from '@/core/toast'
 import { showUpload } from '@/shared/upload/showUpload'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import type { ImageDescriptor } from './creatives.api'
 import { t } from './texts'
@@ -13,14 +14,13 @@ export interface Picture extends Omit<ImageDescriptor, 'url'> {
 }
 
 export const MOST_BANNERS = 20
-const TOO_BIG = 1024 * 1024
 
 /** A file of another kind ends the pick. */
 export function sortPick<Picked extends Pick<File, 'name' | 'size'>>(files: Picked[]) {
-  const isWrong = ({ name, size }: Picked) => size < TOO_BIG && !/\.(jpe?g|png|gif)$/i.test(name)
+  const isWrong = ({ name, size }: Picked) => size < MEGABYTE && !/\.(jpe?g|png|gif)$/i.test(name)
   const wrongAt = files.findIndex(isWrong)
   const seen = wrongAt < 0 ? files : files.slice(0, wrongAt)
-  const taken = seen.filter(({ size }) => size < TOO_BIG)
+  const taken = seen.filter(({ size }) => size < MEGABYTE)
   return { taken, tooBig: seen.length - taken.length, hasWrongKind: wrongAt >= 0 }
 }
 
@@ -50,7 +50,7 @@ export async function takePictures(files: File[], room = MOST_BANNERS) {
 
 /** A coupon's picture may have any name. */
 export async function takeCouponPicture(file: File) {
-  if (file.size < TOO_BIG) return measurePicture(file)
+  if (file.size < MEGABYTE) return measurePicture(file)
   toast.error(t('CREATIVE_ALL_KEY20'))
 }
 

@@ -40,7 +40,7 @@ export function usePublisherColumns(tab: () => ListTab) {
     {
       key: 'relationship_time',
       label: t(dates[tab()]),
-      width: 108,
+      width: 124,
       sortable: true,
       text: (row) => timeToUsFormat(row.relationship_time),
     },

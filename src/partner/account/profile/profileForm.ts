@@ -1,7 +1,6 @@
 import type { Id } from '@/core/session/records'
+import { MEGABYTE } from '@/shared/upload/sizes'
 import type { Profile } from './profile.api'
-
-export const MEBIBYTE = 1024 * 1024
 
 export function formOf(profile: Profile) {
   const [birthYear = null, birthMonth = null, birthDay = null] = (profile.birthday ?? '')
@@ -46,5 +45,5 @@ export const daysIn = (year: number | null, month: number | null) =>
 export function sizeText(size: Id) {
   const bytes = Number(size)
   if (!bytes) return '0Kb'
-  return bytes < MEBIBYTE ? `${(bytes / 1024).toFixed(1)}Kb` : `${(bytes / MEBIBYTE).toFixed(1)}Mb`
+  return bytes < MEGABYTE ? `${(bytes / 1024).toFixed(1)}Kb` : `${(bytes / MEGABYTE).toFixed(1)}Mb`
 }
