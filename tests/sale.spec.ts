@@ -18,7 +18,7 @@ async function publish(brand: Page) {
     SKU: 'SERUM-1',
     'Product name': 'Night serum',
     Description: 'Of rosehip',
-    'Product link': 'https://www.velvane.example/serum',
+    'Web address': 'https://www.velvane.example/serum',
     'Picture link': '/sandbox/files/product-bowl.svg',
     Category: 'Face',
     Brand: 'Velvane Skincare',

@@ -8,13 +8,13 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 test('a credential sends the scopes that it shows, at any width', async ({ page, world }) => {
   const sent = async (action: string) =>
     Object.values((await world.log(`business_group/${action}`)).at(-1)?.input.mid2scopes ?? {})
-  const brand = (place: number) => page.getByRole('group', { name: `Brand ${place}` })
+  const brand = (place: number) => page.getByRole('group', { name: `Brand access ${place}` })
   await world.signIn('nora')
   await open(page, 'api-credentials')
   await press(page, 'Create credential')
   await press(page, 'Save')
   await expect(said(page, 'Choose a brand')).toBeVisible()
-  await press(page, 'Add brand')
+  await press(page, 'Add access')
   for (const place of [1, 2]) {
     const select = brand(place).getByRole('combobox')
     await select.press('ArrowDown')
@@ -30,7 +30,7 @@ test('a credential sends the scopes that it shows, at any width', async ({ page,
   await press(page, 'Save')
   await expect(page.getByRole('heading', { name: 'Credentials (4)' })).toBeVisible()
   const row = page.locator('tbody tr').last()
-  await expect(row).toContainText(/Partial\s*\+ 1/)
+  await expect(row).toContainText(/Partial access\s*\+ 1/)
 
   await press(row, 'Edit')
   for (const hasText of ['List publishers', 'Change their status'])
@@ -53,7 +53,7 @@ test('a credential sends the scopes that it shows, at any width', async ({ page,
   await press(row, 'Edit')
   await page.setViewportSize({ width: 390, height: 844 })
   await dialog(page)
-    .getByRole('group', { name: 'Brand 2' })
+    .getByRole('group', { name: 'Brand access 2' })
     .getByRole('button', { name: /Publishers/ })
     .click()
   for (const scope of ['List publishers', 'Change their status']) await tick(brand(2), scope)

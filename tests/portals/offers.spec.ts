@@ -21,7 +21,7 @@ test('a publisher narrows the offers down and takes a link, signed out', async (
     .toMatchObject({ sort: 'price_desc' })
   await expect(async () => {
     await page.evaluate(() => scrollTo(0, 1e7))
-    expect(await page.getByText('That is all').count()).toBe(1)
+    expect(await page.getByText('Nothing more to show').count()).toBe(1)
   }).toPass()
   expect((await lastSent(world, '/datafeed'))!.input).toMatchObject({ min_coupon_value: '5-', page_num: '2' })
   await expect(cards(page).filter({ hasNotText: /\$5 Coupon.*Fennick Audio/ })).toHaveCount(0)

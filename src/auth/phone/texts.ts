@@ -18,7 +18,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP2_TITLE24: 'Send again in',
     BRAND_SIGNUP_STEP1_BTN2_1: 'Already have an account?',
     BRAND_SIGNUP_STEP1_BTN2_2: 'Log in',
-    CAMP_FULFILLMENT_KEY25: 'Enter your phone number',
+    CAMP_FULFILLMENT_KEY25: 'Enter a phone number',
     CODE_DIGIT: 'Digit {0}',
     COMMON_PREV: 'Previous',
     LOGIN_SEND_CODE: 'Send code',

@@ -2,7 +2,7 @@ export default {
   ACCOUNT_DETAIL_SETTING_KEY6: '取消',
   ACCOUNT_DETAIL_SETTING_KEY7: '保存',
   APP_EDIT_NOT_SUPPORTED: '请在电脑上编辑此项',
-  COMMON_NO_AUTH: '您没有访问权限',
+  COMMON_NO_AUTH: '您没有此权限',
   MODAL_ACCOUNT_DETAILS_EDIT_KEY29: '提交工单',
   SETTINGS_DUE: '待完成',
 }

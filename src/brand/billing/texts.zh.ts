@@ -13,7 +13,7 @@ export default {
   ACCOUNT_DETAIL_PAYMENT_METHODS_KEY12: '编辑',
   ALL_NETWORK_ERROR: '网络错误，请重试。',
   APPLE_OR: '或',
-  BRAND_BILLING_KEY5: '总余额',
+  BRAND_BILLING_KEY5: '余额',
   BRAND_BILLING_KEY80: '预付款锁定',
   BRAND_BILLING_KEY82: '可用余额',
   CARD_CODE: '请输入验证码',
@@ -75,5 +75,5 @@ export default {
   PAY_RETURN_REFUSED: '付款未获确认',
   PAY_UNANSWERED: '付款可能已经完成',
   PAY_UNANSWERED_HINT: '未收到响应。再次付款前，请先查看账单和余额。',
-  TRANS_TH_FEE: '平台费用',
+  TRANS_TH_FEE: '平台费',
 }

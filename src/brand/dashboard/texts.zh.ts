@@ -1,6 +1,6 @@
 export default {
   BREAD_DASHBOARD: '仪表盘',
-  CLICKS: '点击量',
+  CLICKS: '点击',
   CREATIVES_BTN1: '查看全部',
   DASHBOARD_ACTIVE_PUB: '活跃媒体',
   DASHBOARD_ALL_TIME: '项目开始以来',

@@ -89,7 +89,7 @@ export const t = defineTexts(
     OK: 'OK',
     ORDERS: 'Orders',
     PARTNER_PUBLISHER_FILTER_APPLY: 'Apply',
-    PARTNER_PUBLISHER_KEY16: 'More filters',
+    PARTNER_PUBLISHER_KEY16: 'Filters',
     PARTNER_PUBLISHER_KEY17: 'Reset',
     PRICE: 'Price',
     PROPOSAL_ID: 'Proposal ID',

@@ -85,7 +85,7 @@ export default {
   OK: '好的',
   ORDERS: '订单',
   PARTNER_PUBLISHER_FILTER_APPLY: '应用',
-  PARTNER_PUBLISHER_KEY16: '更多筛选',
+  PARTNER_PUBLISHER_KEY16: '筛选',
   PARTNER_PUBLISHER_KEY17: '重置',
   PRICE: '价格',
   PROPOSAL_ID: '提案 ID',

@@ -117,7 +117,7 @@ interface Translate<Key extends string> {
 
 /**
  * Declares the texts of an area and gives back its `t`, which takes these keys, the common ones and no others:
- * whoever can name a text has loaded it. Another area may word the same key its own way.
+ * whoever can name a text has loaded it. Areas that name the same key word it alike, as the packs do.
  */
 export function defineTexts<const Table extends TextTable>(
   english: Table,

@@ -19,7 +19,7 @@ export const t = defineTexts({
   NAME: 'Name',
   DESCRIPTION: 'Description',
   RETURN_CODE: 'Code',
-  TOKEN: 'token',
+  TOKEN: 'Token',
   URL: 'URL',
   RETURN_FORMAT: 'Return format',
   HTTP_REQUEST: 'HTTP request',

@@ -5,7 +5,7 @@ export const t = defineTexts({
   CHANNEL_ID: 'Channel ID',
   TOKEN: 'Token',
   STATUS: 'Status',
-  ACTION: 'Action',
+  ACTION: 'Actions',
   APPLY: 'Apply',
   COPY_CODE: 'Copy',
   PENDING: 'Pending',

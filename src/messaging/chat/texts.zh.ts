@@ -1,5 +1,5 @@
 export default {
-  ALL_NETWORK_ERROR: '网络错误，请重试',
+  ALL_NETWORK_ERROR: '网络错误，请重试。',
   APP_CHAT_FILE_NOT_SUPPORTED: '请在电脑上打开此文件',
   CHAT_ACTIONS: '{name} 的操作',
   CHAT_ACTION_MARK_UNREAD: '标为未读',

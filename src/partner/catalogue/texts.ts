@@ -4,7 +4,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts({
   ALL_CHOOSE_PROGRAM2: 'Accept the terms of the programme first',
   ALL_OK: 'ok',
-  ALL_PLEASE_AGREE: 'Accept the programme agreement first',
+  ALL_PLEASE_AGREE: 'Accept the terms first',
   ALL_PLEASE_CHOOSE: 'Choose a channel',
   ALL_SUCCESSFULLY: 'Done',
   APPLY_MODAL_BTN: 'Apply',

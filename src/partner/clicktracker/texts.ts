@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ACTION: 'Action',
+  ACTION: 'Actions',
   ALL_CHANNELS: 'All channels',
   AMOUNT: 'Amount',
   ASIN: 'ASIN',
@@ -85,9 +85,9 @@ export const t = defineTexts({
   ORDER_ID: 'Order ID',
   PERFORMANCE_COMMISSION: 'Commission',
   PLEASE_SELECT_THE_CHANNEL: 'Choose a channel first',
-  SELECT_A_CHANNEL: 'Choose a channel',
+  SELECT_A_CHANNEL: 'Select a channel',
   STATUS: 'Status',
-  TRANSACTION_REPORT_EXPORT_FAILED: 'The export failed',
+  TRANSACTION_REPORT_EXPORT_FAILED: 'The export failed. Try again.',
   TRANSACTION_TIME: 'Transaction time',
   TRANS_KEY24: 'Date',
 })

@@ -78,5 +78,5 @@ export const t = defineTexts({
   PREVIOUS_TEXT14: "The brand's answer",
   REPORTS_CARD2_TAG2: 'Approved',
   REPORTS_CARD2_TAG3: 'Pending',
-  REPORTS_CARD2_TAG4: 'Rejected',
+  REPORTS_CARD2_TAG4: 'Declined',
 })

@@ -18,7 +18,7 @@ export const t = defineTexts({
   DETAILS_TEXT5: 'A settlement gathers the orders that one brand approved together.',
   DETAILS_TEXT6: 'Brand',
   DETAILS_TEXT7: 'All',
-  DETAILS_TEXT8: 'Order',
+  DETAILS_TEXT8: 'Commission',
   DETAILS_TEXT9: 'Bonus',
   DETAILS_TEXT10: 'All',
   DETAILS_TEXT11: 'Search',

@@ -17,7 +17,7 @@ export const t = defineTexts({
   REPORTS_CARD2_TAG1: 'All',
   REPORTS_CARD2_TAG2: 'Approved',
   REPORTS_CARD2_TAG3: 'Pending',
-  REPORTS_CARD2_TAG4: 'Rejected',
+  REPORTS_CARD2_TAG4: 'Declined',
   REPORTS_CARD2_TAG5: 'Export',
   REPORTS_CHOOSE_CHANNEL: 'Select a Channel',
   REPORTS_EMPTY_HINT: 'Choose other days, or fewer filters.',

@@ -31,7 +31,7 @@ export const t = defineTexts({
   AI_THINKING: 'Search criteria received, currently querying...',
   AI_TRY: 'Try AI Search',
   AI_VIEW_MORE: 'View More',
-  COMMON_INPUT: 'Enter something first',
-  COMMON_NO_MORE_DATA: 'That is all',
+  COMMON_INPUT: 'Please fill in ',
+  COMMON_NO_MORE_DATA: 'Nothing more to show',
   Start_Now: 'Start now',
 })

@@ -4,7 +4,7 @@ export const t = defineTexts(
   {
     ALL_IMAGE_SMALLER_1: 'Use a picture smaller than 1 MB',
     ALL_UPLOAD_JPG: 'Use a JPG or PNG picture',
-    BASICINFO_TEXT5: 'Where your readers are',
+    BASICINFO_TEXT5: 'Audience region',
     CHANNEL_KIND_FIXED: 'Then add it as a channel of its own. Is it a website? Then close this notice.',
     DRAWER_SPEACIAL_COPYWRITING1: 'JPG or PNG, smaller than 1 MB',
     SIGNUP_NOTICE_CLOSE: 'Close this notice',

@@ -1,3 +1,3 @@
 export default {
-  BASICINFO_TEXT5: '您的读者所在地',
+  BASICINFO_TEXT5: '受众地区',
 }

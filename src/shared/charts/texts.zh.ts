@@ -1,6 +1,6 @@
 export default {
   ACC_V3_KEY24: '已加入',
-  CAMP_CREATE_PREVIOUS: '上一期',
+  CAMP_CREATE_PREVIOUS: '上一步',
   CHART_EMPTY: '这些天没有数据',
   CHART_MISSING: '图表未能加载',
   CHART_NO_SHARES: '暂无数据',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** What brands and partners both read about their paid collaborations. */
 export const collabText = defineTexts(
   {
-    ACTION: 'Action',
+    ACTION: 'Actions',
     CANCEL: 'Cancel',
     CATEGORY: 'Category',
     COLLAB_ACTION_UNAVAILABLE: 'Unable to complete this action. Please refresh and try again.',

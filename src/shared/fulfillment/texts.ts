@@ -18,7 +18,7 @@ export const t = defineTexts(
     COLLAB_LOG_MERCHANT_SIGN: 'Brand signed the contract',
     COLLAB_LOG_POSTED: 'Content posted for {0}',
     COLLAB_PROPOSAL_LOG: 'Proposal Log',
-    CREATIVES_BTN1: 'Show all',
+    CREATIVES_BTN1: 'View all',
     DETAILS_RIGHT_CARD1_BTN3: 'Show less',
     POST_COMMENTS: 'Comments',
     POST_LIKES: 'Likes',

@@ -15,7 +15,7 @@ export default {
   COLLAB_LOG_MERCHANT_SIGN: '品牌已签署合同',
   COLLAB_LOG_POSTED: '{0} 的内容已发布',
   COLLAB_PROPOSAL_LOG: '提案日志',
-  CREATIVES_BTN1: '显示全部',
+  CREATIVES_BTN1: '查看全部',
   DETAILS_RIGHT_CARD1_BTN3: '收起',
   POST_COMMENTS: '评论',
   POST_LIKES: '点赞',

@@ -5,7 +5,7 @@ export const t = defineTexts(
     ALL_DOWNLOAD_SUCCESS: 'Download completed',
     COLUMN_MOVE: 'Move {name} with the up and down keys',
     COLUMN_MOVED: '{name} is now {place} of {total}',
-    COMMON_CLEAR_ALL_FILTER: 'Clear all',
+    COMMON_CLEAR_ALL_FILTER: 'Clear filters',
     COMMON_EXPORT: 'Export',
     FILE_DOWNLOAD_FAILED: 'Download failed',
     FILE_SAVED_TO: 'Download completed. File saved to {path}',

@@ -2,7 +2,7 @@ export default {
   ALL_DOWNLOAD_SUCCESS: '下载完成',
   COLUMN_MOVE: '用上下方向键移动 {name}',
   COLUMN_MOVED: '{name} 现在是第 {place} 列，共 {total} 列',
-  COMMON_CLEAR_ALL_FILTER: '全部清除',
+  COMMON_CLEAR_ALL_FILTER: '清除筛选',
   COMMON_EXPORT: '导出',
   FILE_DOWNLOAD_FAILED: '下载失败',
   FILE_SAVED_TO: '下载完成，文件已保存至 {path}',

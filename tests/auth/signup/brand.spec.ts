@@ -100,7 +100,7 @@ test('a brand elsewhere fills one form, and corrects its e-mail address @phone',
 
   await page.getByRole('button', { name: 'Change it' }).click()
   await field(page, 'New e-mail address').fill('ash@tidegoods.example')
-  await page.getByRole('button', { name: 'Send code' }).click()
+  await page.getByRole('button', { name: 'Change the address' }).click()
   await expect(page.getByText('We sent a code to ash@tidegoods.example')).toBeVisible()
   const { to, code } = await lastLetter(world)
   expect(to).toBe('ash@tidegoods.example')

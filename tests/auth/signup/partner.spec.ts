@@ -71,7 +71,7 @@ test('whom a brand invited is its partner from the beginning, and the mailed lin
   await page.getByRole('button', { name: 'View details' }).click()
   await page.getByRole('button', { name: 'Creatives' }).click()
   await page.getByRole('button', { name: 'Get code' }).first().click()
-  await expect(page.getByText('Sign up and apply to the programme to use this')).toBeVisible()
+  await expect(page.getByText('Sign up and apply to use this')).toBeVisible()
   await page.getByRole('dialog', { name: 'Hollin & Rye' }).getByRole('button', { name: 'Close' }).click()
   const link = await signUp(page, world)
   await page.goto(link)

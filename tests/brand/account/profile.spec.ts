@@ -33,7 +33,7 @@ test('a partner finds what the brand has set, and is approved at once with its m
   await save(page)
 
   await edit(page, 'Programme agreement')
-  await press(page, 'Use the template')
+  await press(page, 'Template')
   await save(page)
 
   await edit(page, 'Supported regions')

@@ -6,7 +6,7 @@ import { RULES, button, choose, find, lastSent, openProgramme, rule, save, typeD
 test('a filled-in template becomes rules, and a bad row an error file', async ({ page, world }) => {
   await world.signIn('nora')
   await page.goto(`${RULES}?openBulkModal=true`)
-  const dialog = page.getByRole('dialog', { name: 'Bulk set commission' })
+  const dialog = page.getByRole('dialog', { name: 'Bulk commissions' })
   const template = await page.request.get((await dialog.getByRole('link').getAttribute('href'))!)
   const [heads] = await readSheet(await template.body())
   async function pick(name: string, rates: number[]) {
@@ -19,7 +19,7 @@ test('a filled-in template becomes rules, and a bad row an error file', async ({
   await pick('good.xlsx', [11, 12])
   await button(dialog, 'Confirm').click()
   await expect(dialog).toBeHidden()
-  await button(page, 'Bulk set commission').click()
+  await button(page, 'Bulk commissions').click()
   await pick('bad.xlsx', [13, 140])
   await button(dialog, 'Confirm').click()
   await page.getByRole('link', { name: 'Upload history' }).click()
@@ -30,7 +30,7 @@ test('a filled-in template becomes rules, and a bad row an error file', async ({
     await page.reload()
     expect(await bad.innerText()).toContain('Failed')
   }).toPass()
-  await expect(page.getByRole('row', { name: 'good.xlsx' })).toContainText('Success')
+  await expect(page.getByRole('row', { name: 'good.xlsx' })).toContainText('Done')
   const [errors] = await Promise.all([page.waitForEvent('download'), button(bad, 'Error file').click()])
   expect(errors.suggestedFilename()).toBe('bad_error.xlsx')
   expect((await readSheet(await errors.path()))[1]).toEqual([3, 'This is no valid commission'])

@@ -49,7 +49,7 @@ test('a file fills the feed, a refused one stays queued, and the history tells w
   await expect(upload.getByRole('listitem')).toHaveText([/notes\.csv.*no column "sku"/s])
   await press(upload, 'Back')
   await expect(page.getByText('29 uploads left')).toBeVisible()
-  await dialog(page, 'Add products').getByRole('button', { name: 'Close' }).click()
+  await dialog(page, 'Upload method').getByRole('button', { name: 'Close' }).click()
   await expect(page.getByRole('row', { name: 'NEW-1' })).toContainText('$9.50')
   await expect(page.getByRole('row', { name: 'NEW-1' })).not.toContainText('$0')
 
@@ -86,7 +86,7 @@ test('products come by a feed link and by hand; a SKU does not repeat', async ({
     SKU: 'XML-1',
     'Product name': 'Ladle',
     Description: 'Of beech',
-    'Product link': 'https://www.hollinrye.example/ladle',
+    'Web address': 'https://www.hollinrye.example/ladle',
     'Picture link': '/sandbox/files/product-bowl.svg',
     Category: 'Spoons',
     Brand: 'Hollin & Rye',

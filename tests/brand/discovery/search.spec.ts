@@ -241,7 +241,7 @@ test('the guide comes back until it is finished', async ({ page, world }) => {
   const tip = page.locator('.spotlight-tip')
   for (const [step, way] of [
     [1, 'Next'],
-    [2, 'Back'],
+    [2, 'Previous'],
     [1, 'Next'],
     [2, 'Next'],
     [3, 'Finish'],

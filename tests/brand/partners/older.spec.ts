@@ -27,7 +27,7 @@ test('on the older list no stranger is hit', async ({ page, world }) => {
   await button(page.getByRole('dialog'), 'Confirm').click()
   await expect(cards.filter({ hasText: new RegExp(`ID: (${uids.join('|')})`) })).toHaveCount(2)
 
-  await showTab(page, 'Waiting')
+  await showTab(page, 'Pending')
   await button(page, 'View: Kettle Notes').click()
   await expect(page).toHaveURL(/id=48213&applyId=\d+/)
   const profile = page.getByRole('dialog', { name: 'Profile' })

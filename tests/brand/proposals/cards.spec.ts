@@ -62,7 +62,7 @@ test('a card is made, found by a brand and hidden again', async ({ page, world }
   await press(page, 'Price Range ($)')
   await number(page, 'From').fill('7000')
   await press(page, 'Apply')
-  await press(dialog(page, 'More filters').locator('footer, .el-drawer__footer'), 'Close')
+  await press(dialog(page, 'Filters').locator('footer, .el-drawer__footer'), 'Close')
   await expect(cards).toHaveText([/Marta Oyelaran.*Dog walk, live\s*\$7,777\.50/s])
   await press(cards, 'View Details')
   await expect(page.getByRole('main')).toContainText(
@@ -109,7 +109,7 @@ test('the sheet filters only by its button, and a first card is made @phone', as
   await page.goto(discovery)
   await expect(page.getByRole('article')).toHaveCount(20)
   await press(page, 'Filters')
-  const sheet = dialog(page, 'More filters')
+  const sheet = dialog(page, 'Filters')
   const least = number(sheet.getByRole('group', { name: 'Followers' }), 'Min')
   await least.fill('9000000')
   await page.keyboard.press('Escape')

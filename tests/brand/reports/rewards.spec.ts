@@ -15,18 +15,18 @@ test("Amazon's bonus is filtered and exported, and a name with markup stays text
   await page.keyboard.press('Escape')
   await expect(rows(page)).toHaveCount(1)
   await expect(totals(page)).toContainText((await card(page, 'Referral bonus').textContent())!)
-  await button(page, 'Detail page views').click()
+  await button(page, 'Page views').click()
   await expectAsked(world, 'amazon-service/brand/brb_report_chart', {
     chart_type: 'dpvs',
     publisher_site_id: channel,
   })
   await world.settled()
-  await page.getByRole('img', { name: /^Detail page views/ }).hover()
+  await page.getByRole('img', { name: /^Page views/ }).hover()
   await expect(page.locator('.chart-tip')).toContainText('<b>deals</b>')
 
   const download = page.waitForEvent('download')
   await button(page, 'Export').click()
-  await page.getByRole('menuitem', { name: 'Export what is filtered' }).click()
+  await page.getByRole('menuitem', { name: 'Export filtered' }).click()
   expect(await linesOf(download)).toEqual([expect.stringContaining('dpvs'), expect.stringContaining(channel)])
   expect((await download).suggestedFilename()).toMatch(/^Quillanderix_ReportBRB_\d{4}_\d\d_\d\d_\d{6}\.csv$/)
 })

@@ -220,7 +220,7 @@ test('a restricted partner writes to her one brand only', async ({ page, world }
 test('the inbox takes plain text, and its list is found as it was left @phone', async ({ page, world }) => {
   await signInWithoutNews(world)
   await page.goto('/brand/message')
-  await page.getByRole('link', { name: /Inbox/ }).click()
+  await page.getByRole('link', { name: /Messages/ }).click()
   await row(page, 'Marta').click()
   await expect(page.getByRole('heading', { name: 'Marta Oyelaran (ID: 51176)' })).toBeVisible()
   await talk(page).getByText('terms.pdf').click()

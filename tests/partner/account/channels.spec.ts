@@ -56,7 +56,7 @@ test('a channel that was taken for a website is added once, and reaches a brand'
     await button(page, '+ Edit').click()
     await page.getByText('Select all').click()
     await button(page, 'Confirm').click()
-    await choose(page, 'Where your readers are', 'Oceania')
+    await choose(page, 'Audience region', 'Oceania')
     await page.getByRole('option', { name: 'Australia' }).click()
     await field(page, 'Name').click()
     await expect(page.locator('.picture-box img')).toBeVisible()

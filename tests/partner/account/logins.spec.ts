@@ -42,7 +42,7 @@ test('with two-factor on, a sub-account is made and deleted by code, and keeps t
   await field(page, 'Password').fill(NEW_PASSWORD)
   await field(page, 'Password once more').fill(NEW_PASSWORD)
   await dialog(page, 'New sub-account').getByText('Reports', { exact: true }).click()
-  await button(page, 'Save').click()
+  await button(page, 'Confirm').click()
   await verify()
   await expect(dialog(page, 'Please check the email')).toContainText('sam@mail.example')
   await expect(row(page, 'sam@')).toContainText('Not confirmed')
@@ -102,11 +102,11 @@ for (const [user, other] of [
 
     await button(page, 'Reset').click()
     await field(page, 'Current password').fill(PASSWORD)
-    await button(page, 'Submit').click()
+    await button(page, 'Continue').click()
     await field(page, 'New password').fill(NEW_PASSWORD)
-    await expect(button(page, 'Save the password')).toBeDisabled()
-    await field(page, 'New password once more').fill(NEW_PASSWORD)
-    await button(page, 'Save the password').click()
+    await expect(button(page, 'Change the password')).toBeDisabled()
+    await field(page, 'Confirm the new password').fill(NEW_PASSWORD)
+    await button(page, 'Change the password').click()
     await expect(page).toHaveURL(/\/partner\/login/)
     expect([await signInCode(page, user, PASSWORD), await signInCode(page, other, PASSWORD)]).toEqual([
       1001, 0,

@@ -68,7 +68,7 @@ test('addresses, mails and referrals on a phone @phone', async ({ page, context,
   await page.goto('/partner/accounts/basic_info#auto-reply')
   await expect(page.locator('#auto-reply')).toBeInViewport()
 
-  await goTo('Basic information', 'Shipping addresses')
+  await goTo('Basic information', 'Shipping address')
   await button(page, 'Add an address').click()
   const add = dialog(page, 'New address').getByRole('button', { name: 'Add an address' })
   await add.click()
@@ -92,7 +92,7 @@ test('addresses, mails and referrals on a phone @phone', async ({ page, context,
   await dialog(page, 'Remove this address?').getByRole('button', { name: 'Remove' }).click()
   await expect(card('Greta')).toBeHidden()
 
-  await goTo('Shipping addresses', 'E-mail settings')
+  await goTo('Shipping address', 'E-mail settings')
   await world.fault('user/update_notification_settings', { mode: 'refuse', message: 'Not now' })
   await turn(page, 'Invitations')
   await expect(toast(page, 'Not now')).toBeVisible()

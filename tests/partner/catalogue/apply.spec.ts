@@ -20,7 +20,7 @@ test('two brands get one application, once it is agreed to and has a channel', a
   await expectAccessible(page, '[role=dialog]')
 
   await send(page).click()
-  await expect(page.getByText('Accept the programme agreement first')).toBeVisible()
+  await expect(page.getByText('Accept the terms first')).toBeVisible()
   await agree(page)
   await send(page).click()
   await expect(page.getByText('Choose a channel')).toBeVisible()

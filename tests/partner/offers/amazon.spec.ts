@@ -8,7 +8,7 @@ import { button, cards, drawer, filterBy, heart, said } from './support'
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
 
 const OFFERS = '/partner/amazon-offers'
-const END = 'That is all'
+const END = 'Nothing more to show'
 const categories = (page: Page) => page.getByRole('navigation', { name: 'Category' })
 
 /** Scrolls on until the list's foot says `words`, and gives each card passed, by its place. */
@@ -55,7 +55,7 @@ test('every offer comes once; category, filters and country narrow them', async 
 
   await categories(page).getByRole('button').nth(4).click()
   await button(page, 'Creator Vantor').click()
-  await button(page, 'Best Sellers Rank').click()
+  await button(page, 'Best-seller rank').click()
   await button(page, 'Go').click()
   await filterBy(page, 'Promotion Discount', '15% or more')
   await expect

@@ -15,7 +15,7 @@ const segment = (page: Page, name: string) => page.locator('.el-segmented').getB
 
 async function exportFiltered(page: Page) {
   await button(page, 'Export').click()
-  await page.getByRole('menuitem', { name: 'Export with filters' }).click()
+  await page.getByRole('menuitem', { name: 'Export filtered' }).click()
 }
 
 test('Amazon’s products are filtered, charted, exported and lead to their transactions', async ({
@@ -40,10 +40,10 @@ test('Amazon’s products are filtered, charted, exported and lead to their tran
   await expect(rows(page).first()).toContainText(brand)
 
   await button(page, 'Columns').click()
-  await page.getByRole('button', { name: /^Move DPV/ }).press('ArrowDown')
-  await expect(page.locator('thead th').nth(2)).toContainText('ATC')
+  await page.getByRole('button', { name: /^Move Page views/ }).press('ArrowDown')
+  await expect(page.locator('thead th').nth(2)).toContainText('Add to cart')
   const grip = (name: string) => page.getByRole('button', { name: `Move ${name}` })
-  await grip('Quantity').dragTo(grip('ATC'), { targetPosition: { x: 4, y: 1 } })
+  await grip('Quantity').dragTo(grip('Add to cart'), { targetPosition: { x: 4, y: 1 } })
   await expect(page.locator('thead th').nth(2)).toContainText('Quantity')
   await page.keyboard.press('Escape')
 
@@ -126,7 +126,7 @@ test('links are listed, made anew, exported and opened; a notice shows a brand�
   await expect(rows(page).first()).toContainText('/track?s=')
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await rows(page).first().getByRole('button', { name: 'Copy Short link' }).click()
-  await expect(page.getByText('Link copied')).toBeVisible()
+  await expect(page.getByText('Copied')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/track?s=')
   await segment(page, 'CSV').click()
   expect(readFileSync(await downloaded(page, 'Download'), 'utf8')).toContain('/track?s=')

@@ -58,7 +58,7 @@ test('sort and columns hold over pages, the export has every row, and the latest
 
   const all = await figure(page, 'Orders').innerText()
   const former = await world.hold(REPORT)
-  await button(page, 'Rejected').click()
+  await button(page, 'Declined').click()
   await former.arrived()
   await button(page, 'All').click()
   await former.release()

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ACCOUNT_DETAILS_EDIT_KEY23: 'Enter the address of your website, such as https://example.com',
+    ACCOUNT_DETAILS_EDIT_KEY23: 'Enter a website address, such as https://example.com',
     ACCOUNT_DETAILS_EDIT_KEY29: 'Annual revenue',
     ACCOUNT_DETAILS_EDIT_KEY9: 'Please select',
     AMAZON_PROMOTION_BUTTON_TEXT2: 'Next',
@@ -56,11 +56,11 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP2_TITLE22: 'Your brand',
     BRAND_SIGNUP_STEP2_TITLE3: 'Website',
     BRAND_SIGNUP_STEP3_CHANGE_EMAIL: 'Is the address wrong?',
-    CHANGE_EMAIL_MODAL5: 'Send code',
+    CHANGE_EMAIL_MODAL5: 'Change the address',
     COMMON_PREV: 'Previous',
     LOGIN_SUCCESS: 'login success',
     SIGNUP_SPECIAL_REMIND1_2: 'Change it',
-    TOOLS_CREATE_NEW_PAGE_KEY3: 'Please enter',
+    TOOLS_CREATE_NEW_PAGE_KEY3: 'Please fill in',
   },
   () => import('./texts.zh'),
 )

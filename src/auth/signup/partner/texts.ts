@@ -4,9 +4,9 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts({
   ADVERTISEMENT_CARD_COPYWRITING4: 'Commission',
   AFFILIATE_SIGN_TITLE: 'Join {0} on Quillanderix',
-  ALL_MAX_OF_10: 'Use a file smaller than 10 MB',
+  ALL_MAX_OF_10: 'Choose a file smaller than 10 MB',
   ALL_NETWORK_BUSY: 'The server did not answer. Try again.',
-  ALL_PLEASE_AGREE: 'Accept the terms of use and the privacy policy first',
+  ALL_PLEASE_AGREE: 'Accept the terms first',
   ALL_RESEND_SUCCESS: 'Sent again',
   ALL_SERVICE_BUSY: 'This did not work. Try again in a minute.',
   BRAND_SIGNUP_STEP1_BTN1: 'Next',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     ACCOUNT_DETAILS_EDIT_KEY22: 'Choose at least one region',
-    ACCOUNT_DETAILS_EDIT_KEY23: 'This is not a site address',
+    ACCOUNT_DETAILS_EDIT_KEY23: 'Enter a website address, such as https://example.com',
     ACCOUNT_DETAILS_EDIT_KEY24: 'The address is unchanged',
     ACCOUNT_DETAILS_EDIT_KEY25: 'Choose a JPEG or PNG picture',
     ACCOUNT_DETAILS_EDIT_KEY26: 'The picture must be smaller than 1 MB',
@@ -26,7 +26,7 @@ export const t = defineTexts(
     BRAND_EDIT_MESSAGE6: 'Enter the state',
     BRAND_EDIT_MESSAGE7: 'Enter the ZIP code',
     BRAND_EDIT_MESSAGE8: 'Enter a telephone number',
-    COMPONENT_INVITE_BTN_KEY1: 'Use the template',
+    COMPONENT_INVITE_BTN_KEY1: 'Template',
     DETAILS_AGREEMENT: 'Programme agreement',
     DETAILS_CATEGORIES: 'Choose categories',
     DETAILS_DESCRIPTION: 'Programme description',
@@ -57,7 +57,7 @@ export const t = defineTexts(
     MODAL_ACCOUNT_DETAILS_EDIT_KEY28_7: 'Messages that you sent to partners this month.',
     MODAL_ACCOUNT_DETAILS_EDIT_KEY3: 'Text',
     MODAL_ACCOUNT_DETAILS_EDIT_KEY4: 'File',
-    NEW_ACCOUNT_MODAL_KEY8: 'Enter an e-mail address',
+    NEW_ACCOUNT_MODAL_KEY8: 'Enter a valid e-mail address',
   },
   () => import('./texts.zh'),
 )

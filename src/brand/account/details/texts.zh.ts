@@ -1,6 +1,6 @@
 export default {
   ACCOUNT_DETAILS_EDIT_KEY22: '请至少选择一个地区',
-  ACCOUNT_DETAILS_EDIT_KEY23: '网址格式不正确',
+  ACCOUNT_DETAILS_EDIT_KEY23: '请输入网站地址，例如 https://example.com',
   ACCOUNT_DETAILS_EDIT_KEY24: '网址未更改',
   ACCOUNT_DETAILS_EDIT_KEY25: '请选择 JPEG 或 PNG 图片',
   ACCOUNT_DETAILS_EDIT_KEY26: '图片必须小于 1 MB',
@@ -23,7 +23,7 @@ export default {
   BRAND_EDIT_MESSAGE6: '请输入州/省',
   BRAND_EDIT_MESSAGE7: '请输入邮编',
   BRAND_EDIT_MESSAGE8: '请输入电话',
-  COMPONENT_INVITE_BTN_KEY1: '使用模板',
+  COMPONENT_INVITE_BTN_KEY1: '模板',
   DETAILS_AGREEMENT: '项目协议',
   DETAILS_CATEGORIES: '选择分类',
   DETAILS_DESCRIPTION: '项目介绍',

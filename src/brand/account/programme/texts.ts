@@ -16,7 +16,7 @@ export const t = defineTexts(
     ACCOUNT_DETAIL_SETTING_KEY24: 'open a ticket',
     ACCOUNT_DETAIL_SETTING_KEY25: 'Every application waits for your decision',
     ACCOUNT_DETAIL_SETTING_KEY27: 'Enter a number, such as 8 or 12.5',
-    ACCOUNT_DETAIL_SETTING_KEY28_1: 'Enter a percentage from {0} to 100',
+    ACCOUNT_DETAIL_SETTING_KEY28_1: 'Enter a number from {0} to 100',
     ACCOUNT_DETAIL_SETTING_KEY29: 'Choose a currency',
     ACCOUNT_DETAIL_SETTING_KEY3: 'Default commission',
     ACCOUNT_DETAIL_SETTING_KEY36: 'Commission for each order',

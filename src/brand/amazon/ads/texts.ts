@@ -40,7 +40,7 @@ export const t = defineTexts(
     SPILLOVER_TITLE: 'Brand spillover',
     SPILLOVER_TITLE_TIP:
       'Promotion outside Amazon also brings searches and visits that no link tracks. These figures show them.',
-    SUCCESS: 'Success',
+    SUCCESS: 'Done',
     TOOLS_AMAZON_BUDGET_AI_KEY1: 'Budget across your channels',
     TOOLS_AMAZON_BUDGET_AI_KEY2:
       'See what each channel spends and brings, and where the next dollar does most.',

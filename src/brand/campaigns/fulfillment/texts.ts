@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     BASICINFO_TEXT15: 'Country',
-    CAMP_DEALSITE_KEY43: 'Products',
+    CAMP_DEALSITE_KEY43: 'Product SKU',
     CAMP_FULFILLMENT_ADD_ROW: 'Add a product',
     CAMP_FULFILLMENT_ADDRESS2: 'Second line (optional)',
     CAMP_FULFILLMENT_KEY1: 'Delivered',
@@ -46,7 +46,7 @@ export const t = defineTexts(
     PRODUCTS: 'Products',
     PROPOSAL_ID: 'Proposal ID',
     SHIPPING_ADDRESS_TITLE2: 'Full name',
-    SHIPPING_ADDRESS_TITLE3: 'Phone',
+    SHIPPING_ADDRESS_TITLE3: 'Phone number',
     SHIPPING_ADDRESS_TITLE4: 'Address',
     SHIPPING_ADDRESS_TITLE5: 'City',
     SHIPPING_ADDRESS_TITLE6: 'State',

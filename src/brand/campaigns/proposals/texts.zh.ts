@@ -54,7 +54,7 @@ export default {
   CAMP_PROPOSAL_KEY29: '已取消',
   CAMP_PROPOSAL_KEY30: '红人',
   CAMP_PROPOSAL_KEY32: '状态',
-  CAMP_PROPOSAL_KEY35: 'ID',
+  CAMP_PROPOSAL_KEY35: '提案 ID',
   CAMP_PROPOSAL_KEY36: '操作',
   CAMP_PROPOSAL_KEY4: '提案',
   CAMP_PROPOSAL_KEY45: '操作成功',
@@ -90,7 +90,7 @@ export default {
   POSTED: '已发布',
   PROPOSAL: '提案',
   PROPOSAL_PRICE: '提案价格',
-  SUCCESS: '操作成功',
+  SUCCESS: '成功',
   TASK: '任务',
   TASKS: '任务',
 }

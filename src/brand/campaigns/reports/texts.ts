@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ALL_UPLOAD_FAIL: 'The upload failed',
+    ALL_UPLOAD_FAIL: 'The file could not be uploaded',
     BRAND: 'Brand',
     CAMP_FULFILLMENT_KEY16: 'Exception',
     CAMP_FULFILLMENT_KEY19: 'Shipment status',
@@ -73,7 +73,7 @@ export const t = defineTexts(
     CAMP_REPORT_REMOVE: 'Remove screenshot {0}',
     CAMP_REPORT_SCREENSHOT: 'Screenshot {0}',
     PENDING: 'Pending',
-    PRODUCTS_SELECT_TXT1: 'SKU',
+    PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
     REJECTED: 'Rejected',
     SUCCESS: 'Done',
   },

@@ -1,5 +1,5 @@
 export default {
-  ALL_UPLOAD_FAIL: '上传失败',
+  ALL_UPLOAD_FAIL: '文件上传失败',
   BRAND: '品牌',
   CAMP_FULFILLMENT_KEY16: '异常',
   CAMP_FULFILLMENT_KEY19: '物流状态',
@@ -70,7 +70,7 @@ export default {
   CAMP_REPORT_REMOVE: '移除截图 {0}',
   CAMP_REPORT_SCREENSHOT: '截图 {0}',
   PENDING: '待处理',
-  PRODUCTS_SELECT_TXT1: 'SKU',
+  PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
   REJECTED: '已驳回',
-  SUCCESS: '完成',
+  SUCCESS: '成功',
 }

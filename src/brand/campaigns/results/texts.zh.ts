@@ -65,7 +65,7 @@ export default {
   CAMP_REPORTING_KEY18: '花费',
   CAMP_REPORTING_KEY20: '互动',
   CAMP_REPORTING_KEY21: '收入',
-  SUCCESS: '完成',
+  SUCCESS: '成功',
   TASKS: '任务',
   TOOLS_RECRUITMENTPAGE_KEY7: '草稿',
   VIEW_DETAILS: '查看详情',

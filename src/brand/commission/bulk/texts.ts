@@ -21,7 +21,7 @@ export const t = defineTexts(
     COMMISSION_BULK_KEY18: 'Pending',
     CREATICE_PRO_FEED_KEY26: 'Upload a file first',
     FAILED: 'Failed',
-    SUCCESS: 'Success',
+    SUCCESS: 'Done',
     UPLOAD_HISTORY_KEY7: 'Status',
   },
   () => import('./texts.zh'),

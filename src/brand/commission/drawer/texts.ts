@@ -30,7 +30,7 @@ export const t = defineTexts(
     BONUS_TIER_UNIT_FIX1: 'partners earn',
     BONUS_TIER_UNIT_FIX2: 'extra',
     CAMP_CREATE_BUDGET: 'Budget',
-    COMMON_NO_MORE_DATA: 'Nothing more',
+    COMMON_NO_MORE_DATA: 'Nothing more to show',
     GROUP_TIPS: 'Counts for the partners who are in one of these groups when the order is made.',
     MODAL_TOOLS_RULES_CPC_PRICE: 'Price per click',
     MODAL_TOOLS_RULES_CPC_PRICE_PH: 'Enter the price per click',

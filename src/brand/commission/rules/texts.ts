@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     ACCOUNT_DETAILS_EDIT_KEY17: 'Category',
-    CAMP_DEALSITE_KEY33: 'Coupon',
+    CAMP_DEALSITE_KEY33: 'Coupon code',
     CREATICE_PRO_FEED_KEY28: 'SKU',
     CREATICE_PRO_FEED_KEY29: 'Parent ASIN',
     DEVICE: 'Device',

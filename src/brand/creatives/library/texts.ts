@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ALL_UPLOAD_FAIL: 'This file could not be uploaded.',
+    ALL_UPLOAD_FAIL: 'The file could not be uploaded',
     BRAND_TYPE: 'Brand type',
     BREAD_BANNER_IMG: 'Banners',
     BREAD_COUPONS: 'Coupons',
@@ -10,7 +10,7 @@ export const t = defineTexts(
     BREAD_TEXT_EMAIL: 'Text links',
     COMMON_AMAZON: 'Amazon',
     COMMON_DTC: 'DTC',
-    COMPONENT_CREATIVES_FILTERS_KEY1: 'Dates',
+    COMPONENT_CREATIVES_FILTERS_KEY1: 'Date',
     COMPONENT_CREATIVES_FILTERS_KEY2: 'Status',
     COMPONENT_CREATIVES_FILTERS_KEY3: 'Scheduled',
     COMPONENT_CREATIVES_FILTERS_KEY4: 'Active',
@@ -116,7 +116,7 @@ export const t = defineTexts(
     MODAL_CREATIVE_ALL_KEY62: 'ID',
     MODAL_CREATIVE_ALL_KEY63: 'Banners',
     MODAL_CREATIVE_PROD_FEED_KEY67: 'Amazon store',
-    PRODUCTS_SELECT_TXT1: 'SKU',
+    PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
     TRANS_SELECT: 'Selected',
   },
   () => import('./texts.zh'),

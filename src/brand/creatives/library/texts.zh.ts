@@ -1,5 +1,5 @@
 export default {
-  ALL_UPLOAD_FAIL: '上传失败',
+  ALL_UPLOAD_FAIL: '文件上传失败',
   BRAND_TYPE: '品牌类型',
   BREAD_BANNER_IMG: '横幅图片',
   BREAD_COUPONS: '优惠券',
@@ -113,6 +113,6 @@ export default {
   MODAL_CREATIVE_ALL_KEY62: 'ID',
   MODAL_CREATIVE_ALL_KEY63: '横幅',
   MODAL_CREATIVE_PROD_FEED_KEY67: '亚马逊店铺',
-  PRODUCTS_SELECT_TXT1: 'SKU',
-  TRANS_SELECT: '已选择',
+  PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
+  TRANS_SELECT: '已选',
 }

@@ -7,7 +7,7 @@ export const t = defineTexts(
     MODAL_CREATIVE_PROD_FEED_KEY23: 'Enter the',
     MODAL_CREATIVE_PROD_FEED_KEY24: 'Product name',
     MODAL_CREATIVE_PROD_FEED_KEY25: 'Description',
-    MODAL_CREATIVE_PROD_FEED_KEY26: 'Product link',
+    MODAL_CREATIVE_PROD_FEED_KEY26: 'Web address',
     MODAL_CREATIVE_PROD_FEED_KEY27: 'Picture link',
     MODAL_CREATIVE_PROD_FEED_KEY28: 'Category',
     MODAL_CREATIVE_PROD_FEED_KEY29: 'Brand',

@@ -5,7 +5,7 @@ export const t = defineTexts(
     FEED_LINK_MISSING: 'Please enter XML Link',
     FEED_NOT_STORED: 'The file could not be stored. Try again.',
     FEED_REMOVE_FILE: 'Remove {name}',
-    MODAL_CREATIVE_PROD_FEED_KEY1: 'Add products',
+    MODAL_CREATIVE_PROD_FEED_KEY1: 'Upload method',
     MODAL_CREATIVE_PROD_FEED_KEY2: 'uploads left this month',
     MODAL_CREATIVE_PROD_FEED_KEY3: 'Enter a product by hand',
     MODAL_CREATIVE_PROD_FEED_KEY4: 'Upload a CSV file',

@@ -2,7 +2,7 @@ export default {
   FEED_LINK_MISSING: '请输入 XML 链接',
   FEED_NOT_STORED: '文件未能保存，请重试。',
   FEED_REMOVE_FILE: '移除 {name}',
-  MODAL_CREATIVE_PROD_FEED_KEY1: '添加商品',
+  MODAL_CREATIVE_PROD_FEED_KEY1: '上传方式',
   MODAL_CREATIVE_PROD_FEED_KEY2: '次上传机会（本月剩余）',
   MODAL_CREATIVE_PROD_FEED_KEY3: '手动添加',
   MODAL_CREATIVE_PROD_FEED_KEY4: '上传 CSV 文件',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    COMMON_PREV: 'Back',
+    COMMON_PREV: 'Previous',
     DISCOVERY_GUIDE_BADGE_NEW: 'New',
     DISCOVERY_GUIDE_BADGE_NEW_DESC: 'Joined a short time ago',
     DISCOVERY_GUIDE_BADGE_POPULAR: 'Popular',

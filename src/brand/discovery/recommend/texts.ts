@@ -2,8 +2,8 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    CAMP_INFLUENCER_KEY16: 'Platform',
-    CAMP_INFLUENCER_KEY17: 'Country',
+    CAMP_INFLUENCER_KEY16: 'Platforms',
+    CAMP_INFLUENCER_KEY17: 'Location',
     COLLAB_RATE_CARD_TAG: 'Rate Card',
     PARTNER_AI_SMART_RECOMMENDATION_TITLE: 'Recommended for you',
     PARTNER_PUBLISHER_AI_MATCH_BADGE: '{percent}% match',

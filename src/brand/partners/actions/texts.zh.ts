@@ -1,6 +1,6 @@
 export default {
   BONUS: '奖金',
-  BREAD_MESSAGE: '发消息',
+  BREAD_MESSAGE: '消息',
   COMMON_UNFOLLOW: '取消关注',
   COMPONENT_PUBLISHER_BENLIST_KEY1: '邀请',
   COMPONENT_PUBLISHER_BENLIST_KEY2: '发消息',
@@ -29,5 +29,5 @@ export default {
   PARTNER_PUBLISHER_KEY30: '移除',
   PARTNER_PUBLISHER_KEY31: '恢复',
   PARTNER_REMOVED_OF: '已移除 {done}/{total}',
-  SUCCESS: '完成',
+  SUCCESS: '成功',
 }

@@ -31,7 +31,7 @@ export const t = defineTexts(
     PARTNER_NOTE_TITLE: 'Decline this application?',
     PARTNER_PUBLISHER_KEY10: 'Other channels',
     PARTNER_PUBLISHER_KEY11: 'Owns this channel',
-    PARTNER_PUBLISHER_KEY2: 'How they promote',
+    PARTNER_PUBLISHER_KEY2: 'Promotion methods',
     PARTNER_PUBLISHER_KEY4: 'Partner',
     PARTNER_PUBLISHER_KEY5: 'One account',
     PARTNER_PUBLISHER_KEY6:
@@ -52,7 +52,7 @@ export const t = defineTexts(
     PUBLISHER_DETAIL_REGIONS_SUB: 'By share of their readers',
     PUBLISHER_DETAIL_RULE_NAME: 'Name',
     PUBLISHER_DETAIL_TABS: 'About this partner',
-    TOOLS_RULES_KEY17: 'Per install',
+    TOOLS_RULES_KEY17: 'CPI',
   },
   () => import('./texts.zh'),
 )

@@ -28,7 +28,7 @@ export const t = defineTexts(
     INFLUENCER_FILTERS_KEY4_1: 'Posts',
     INFLUENCER_POST: 'Post',
     INFLUENCER_VIEWS: 'Views',
-    MODAL_CREATIVE_PROD_FEED_KEY26: 'Website',
+    MODAL_CREATIVE_PROD_FEED_KEY26: 'Web address',
     MY_PARTNER_COL_AVG_LAST_30_POSTS: 'Last 30 posts, average',
     MY_PARTNER_COL_LATEST_3_POSTS: 'Latest posts',
     PARTNER_CONTENT_COMMENTS: 'Comments',

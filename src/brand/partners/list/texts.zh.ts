@@ -54,5 +54,5 @@ export default {
   PROMOCODE_KEY17: '活跃',
   REMOVED: '已移除',
   TRANS_BULK_REMOVE: '移除',
-  TRANS_SELECT: '已选择',
+  TRANS_SELECT: '已选',
 }

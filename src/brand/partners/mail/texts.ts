@@ -4,7 +4,7 @@ export const t = defineTexts(
   {
     CHARACTERS_LIMIT_50000: 'The text is longer than 50,000 characters',
     COMMON_BODY_TEXT: 'Write here',
-    COMPONENT_INVITE_BTN_KEY1: 'Templates',
+    COMPONENT_INVITE_BTN_KEY1: 'Template',
     COMPONENT_INVITE_BTN_KEY2: 'Save as template',
     COMPONENT_INVITE_BTN_KEY3: 'Save as new',
     COMPONENT_INVITE_BTN_KEY4: 'Write a subject first',
@@ -26,7 +26,7 @@ export const t = defineTexts(
     MODAL_NEWSLETTER_SENTBOC_ADD_KEY11: 'Write a text first',
     MODAL_NEWSLETTER_SENTBOC_ADD_KEY12: 'Give the template a name',
     MODAL_NEWSLETTER_SENTBOC_ADD_KEY13: 'Give the folder a name',
-    MODAL_NEWSLETTER_SENTBOC_ADD_KEY3: 'New template',
+    MODAL_NEWSLETTER_SENTBOC_ADD_KEY3: 'Template',
     MODAL_NEWSLETTER_SENTBOC_ADD_KEY8: 'Template name',
     MODAL_NEWSLETTER_SENTBOC_ADD_KEY9: 'Folders',
     NEWSLETTER_SENTBOC_ADD_KEY25: 'Send via Quillanderix',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Profiles that stand in a drawer. */
 export const t = defineTexts(
   {
-    CAMP_INFLUENCER_KEY17: 'Country',
+    CAMP_INFLUENCER_KEY17: 'Location',
     COMMON_SHOW_LESS: 'Show less',
     COMMON_SHOW_MORE: 'Show more',
     COMPONENT_PUBLISHER_MODAL_KEY15: 'Keywords',

@@ -1,5 +1,5 @@
 export default {
-  CAMP_INFLUENCER_KEY17: '国家',
+  CAMP_INFLUENCER_KEY17: '所在地',
   COMMON_SHOW_LESS: '收起',
   COMMON_SHOW_MORE: '展开',
   COMPONENT_PUBLISHER_MODAL_KEY15: '关键词',

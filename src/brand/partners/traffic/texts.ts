@@ -8,7 +8,7 @@ export const t = defineTexts(
     COMPONENT_PUBLISHER_MODAL_KEY22: 'Gender',
     COMPONENT_PUBLISHER_MODAL_KEY23: 'Age',
     COMPONENT_PUBLISHER_MODAL_KEY25: 'Global rank',
-    COMPONENT_PUBLISHER_MODAL_KEY27: 'Rank in its category',
+    COMPONENT_PUBLISHER_MODAL_KEY27: 'Category rank',
     COMPONENT_PUBLISHER_MODAL_KEY28: 'Where visitors come from',
     COMPONENT_PUBLISHER_MODAL_KEY29: 'By share of visitors',
     COMPONENT_PUBLISHER_MODAL_KEY30: 'Monthly visits, estimated',

@@ -4,7 +4,7 @@ export default {
   BREAD_MESSAGE: '消息',
   BULK_INVITES_KEY7: '待审核',
   CAMP_COUPON_KEY14: '归因',
-  CAMP_FULFILLMENT_KEY6: '添加发货',
+  CAMP_FULFILLMENT_KEY6: '添加发货单',
   CAMP_PROPOSAL_KEY56: '通过',
   COLLAB_ADD_TRACKING: '添加物流单号',
   COLLAB_CANCEL_CONFIRM: '确定要取消此提案吗？',

@@ -1,7 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts({
-  ACTION: 'Action',
+  ACTION: 'Actions',
   MESSAGE_TEMPLATES_TITLE: 'Message templates',
   MSG_TPL_BTN_CREATE: 'Create',
   MSG_TPL_COL_TEMPLATE: 'Template',

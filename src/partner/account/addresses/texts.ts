@@ -22,7 +22,7 @@ export const t = defineTexts({
   SHIPPING_ADDRESS_TEXT3: 'Make this my default address',
   SHIPPING_ADDRESS_TITLE1: 'Country',
   SHIPPING_ADDRESS_TITLE2: 'Full name',
-  SHIPPING_ADDRESS_TITLE3: 'Phone',
+  SHIPPING_ADDRESS_TITLE3: 'Phone number',
   SHIPPING_ADDRESS_TITLE4: 'Address',
   SHIPPING_ADDRESS_TITLE5: 'City',
   SHIPPING_ADDRESS_TITLE6: 'State',

@@ -33,7 +33,7 @@ export const t = defineTexts({
   CHANNEL_VERIFY_COPYRIGHT: 'Put this line into the head of your home page, then verify.',
   CHANNEL_VERIFY_SAVE_FIRST: 'Save the new address first: the stored one is what is checked.',
   COMMON_SHOW_LESS: 'Show less',
-  CREATIVES_BTN1: 'Show all',
+  CREATIVES_BTN1: 'View all',
   DRAWER_APP_KEY1: 'Logo',
   DRAWER_APP_KEY3: 'Categories',
   DRAWER_APP_KEY4: 'Tags (optional)',

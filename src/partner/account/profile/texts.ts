@@ -2,9 +2,9 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ACCOUNT_DETAILS_EDIT_KEY9: 'Search',
-  ALL_MAX_OF_2: 'Use a file smaller than 2 MB',
-  ALL_MAX_OF_10: 'Use a file smaller than 10 MB',
+  ACCOUNT_DETAILS_EDIT_KEY9: 'Please select',
+  ALL_MAX_OF_2: 'Choose a file smaller than 2 MB',
+  ALL_MAX_OF_10: 'Choose a file smaller than 10 MB',
   BASICINFO_REMOVE: 'Remove {name}',
   BASICINFO_TEXT1: 'Choose',
   BASICINFO_TEXT2: 'Change the picture',
@@ -33,12 +33,12 @@ export const t = defineTexts({
   BASICINFO_TEXT24: 'Add a file',
   BASICINFO_TEXT25: 'up to ten, each smaller than 10 MB',
   BASICINFO_TEXT26: 'Your picture is changed',
-  BASICINFO_TEXT27: 'The file was not uploaded. Try again.',
+  BASICINFO_TEXT27: 'The upload failed. Try again.',
   BASICINFO_TEXT28: 'A media kit holds ten files at most',
   COMPANY_INFO_AUTO: 'Automatic reply',
   COMPANY_INFO_AUTO_TIP: 'Write the automatic reply, or switch it off',
   COMPANY_INFO_FORM_BTN: 'Save',
-  COMPONENT_CHAT_KEY15: 'Brands that write to you get an automatic reply. You can change it in',
+  COMPONENT_CHAT_KEY15: 'This reply is sent automatically. You can change it in',
   COMPONENT_CHAT_KEY16: 'your settings',
   DEFAULT_MODAL1: 'Cancel',
   DEFAULT_MODAL2: 'Confirm',

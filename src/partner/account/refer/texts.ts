@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   ALL_COPY_SUCCESS2: 'Copied',
-  COMMON_MESSAGE_KEY5: 'That was not copied. Select it and copy it by hand.',
+  COMMON_MESSAGE_KEY5: 'It could not be copied',
   REFER_A_FRIEND: 'Refer a friend',
   REFER_FRIEND_NONE: 'Nobody has signed up through your links yet',
   REFER_FRIEND_TABLE_TH1: 'Signed up',

@@ -22,20 +22,25 @@ const all: Conditions = {
 it('tells what a rule is for, kind by kind', () => {
   expect(told(all)).toEqual([
     'Category Category-5012',
-    'Parent ASIN is Parent SKU-5012',
-    'SKU is not SKU-5012',
+    'Parent ASIN is one of Parent SKU-5012',
+    'SKU is not one of SKU-5012',
     'SKU ends with SKU-5012',
     'Coupon Coupon-5012',
-    'Promotional method Promotional Method-Coupons',
+    'Promotion method Promotional Method-Coupons',
     'Customers New, Returning',
   ])
-  expect(told(all, true)).not.toContain('Parent ASIN is Parent SKU-5012')
+  expect(told(all, true)).not.toContain('Parent ASIN is one of Parent SKU-5012')
   expect(told({ customer_type: 'New' }, true)).toEqual(['Customers = New'])
   expect(told({ cates: [] })).toEqual([])
 })
 
 it.each<[Conditions, string, string[], string[]]>([
-  [{ skus_not: ['A-1', 'A-2'] }, 'SKU_5012.xlsx', ['SKU', 'Permission'], ['A-1', 'is not', 'A-2', 'is not']],
+  [
+    { skus_not: ['A-1', 'A-2'] },
+    'SKU_5012.xlsx',
+    ['SKU', 'Permission'],
+    ['A-1', 'is not one of', 'A-2', 'is not one of'],
+  ],
   [{ parent_asin: ['B0', 'B1'] }, 'Parent ASIN_5012.xlsx', ['Parent ASIN'], ['B0', 'B1']],
 ])('lists the values of %j in a file, a row each', (conditions, name, heads, values) => {
   const { file } = conditionLines(rule(conditions))[0]!

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ALL_APPLY_FOR: 'Sign up and apply to the programme to use this',
+  ALL_APPLY_FOR: 'Sign up and apply to use this',
   BANNERS_TABLE_TH1: 'Banner',
   BANNERS_TABLE_TH2: 'Title',
   BANNERS_TABLE_TH3: 'Category',
@@ -24,7 +24,7 @@ export const t = defineTexts({
   COMMISSION_LASTBOX_NAME1: 'Category',
   COMMISSION_LASTBOX_NAME2: 'Product',
   COMMISSION_LASTBOX_NAME3: 'Coupon',
-  COMMISSION_LASTBOX_NAME4: 'Promotional method',
+  COMMISSION_LASTBOX_NAME4: 'Promotion method',
   COMMISSION_LASTBOX_NAME5: 'Customers',
   COMMISSION_SINCE: 'since {0}',
   COMMISSION_TAP1: 'Current',
@@ -56,8 +56,8 @@ export const t = defineTexts({
   FEATURED_TYPE3_SHOW2_2: 'Gift card',
   FEATURED_TYPE3_SHOW2_3: 'Free product',
   FEATURED_TYPE3_SHOW3: 'Runs',
-  MODAL_TOOLS_RULES_KEY210: 'is',
-  MODAL_TOOLS_RULES_KEY211: 'is not',
+  MODAL_TOOLS_RULES_KEY210: 'is one of',
+  MODAL_TOOLS_RULES_KEY211: 'is not one of',
   MODAL_TOOLS_RULES_KEY212: 'contains',
   MODAL_TOOLS_RULES_KEY213: 'begins with',
   MODAL_TOOLS_RULES_KEY214: 'ends with',

@@ -27,7 +27,7 @@ export const t = defineTexts({
   BROKEN_TABLE_TEXT7: 'Reason',
   BROKEN_TOP_TIPS1: 'These links of yours no longer work, and their clicks earn nothing.',
   BROKEN_TOP_TIPS2: 'Replace them or take them down.',
-  COMMON_CLEAR_ALL_FILTER: 'Clear all filters',
+  COMMON_CLEAR_ALL_FILTER: 'Clear filters',
   COMMON_MESSAGE_KEY5: 'It could not be copied',
   ROUTE_AMAZON_REPORT_KEY38: 'Export all',
   ROUTE_AMAZON_REPORT_KEY39: 'Export filtered',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  ACTION: 'Action',
+  ACTION: 'Actions',
   BANNER: 'Banner',
   BRAND: 'Brand',
   BRAND_TYPE: 'Brand type',

@@ -32,7 +32,7 @@ export const t = defineTexts({
   PRODUCTS_MENU_TITLE4: 'Availability',
   PRODUCTS_MENU_TITLE6: 'Rate',
   PRODUCTS_MENU_TITLE7: 'Review',
-  PRODUCTS_MENU_TITLE8: 'Best Sellers Rank',
+  PRODUCTS_MENU_TITLE8: 'Best-seller rank',
   PRODUCTS_MENU_TITLE9: "Amazon's Choice",
   PRODUCTS_MENU_TITLE_ADD_1: 'Brand',
   PRODUCTS_MENU_TITLE_ADD_2: 'Products',

@@ -2,10 +2,10 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  CAMP_DEALSITE_KEY43: 'SKU',
+  CAMP_DEALSITE_KEY43: 'Product SKU',
   COMMON_EXPORT: 'Export',
   COMMON_LOADING_MORE: 'Loading more…',
-  COMMON_NO_MORE_DATA: 'That is all',
+  COMMON_NO_MORE_DATA: 'Nothing more to show',
   LINK_MIXCARD_BTN1: 'Search',
   PRODUCTS_ACTION_BAR_BTN: 'Export',
   PRODUCTS_ACTION_BAR_CHECK1: 'Select all',
@@ -19,8 +19,8 @@ export const t = defineTexts({
   PRODUCTS_NO_MATCH: 'No product fits the search and the filters.',
   PRODUCTS_SEARCH_IN: 'Search in',
   PRODUCTS_SEARCH_LIMIT: 'Maximum: {0}',
-  PRODUCTS_SELECT_TXT1: 'ASIN',
-  PRODUCTS_SELECT_TXT2: 'Keywords',
+  PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
+  PRODUCTS_SELECT_TXT2: 'Product',
   PRODUCTS_SHOW: 'Show {count} product | Show {count} products',
   PRODUCTS_SORT_FALLING: 'highest first',
   PRODUCTS_SORT_RISING: 'lowest first',

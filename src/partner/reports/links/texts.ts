@@ -1,9 +1,9 @@
 import { defineTexts } from '@/core/i18n/texts'
 
 const texts = {
-  ALL_COPY_SUCCESS2: 'Link copied',
+  ALL_COPY_SUCCESS2: 'Copied',
   BRAND_NAME_ID2: 'Brand (ID)',
-  COMMON_MESSAGE_KEY5: 'Your browser did not allow copying. Select the link and copy it yourself.',
+  COMMON_MESSAGE_KEY5: 'It could not be copied',
   DETAILS_TEXT10: 'All',
   DETAILS_TEXT11: 'Search',
   DETAILS_TEXT12: 'Reset',

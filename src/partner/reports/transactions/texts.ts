@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 const texts = {
   ACC_UPLOAD_CAMPAIGN_ID_NAME1: 'Campaign ID or name',
-  CAMPAIGN_NAME: 'Campaign Name',
+  CAMPAIGN_NAME: 'Campaign name',
   DETAILS_TABLETITLE_ADD1: 'Payment ID',
   ORDER_TYPE: 'Order Type',
   ORDER_TYPE_AMZ_AFFILIATE_VANTOR: 'Amazon Creator Vantor',
@@ -14,7 +14,7 @@ const texts = {
   ORDER_TYPE_TIKTOK: 'TikTok',
   ORDER_TYPE_WMT_AFFILIATE_VANTOR: 'Walmart Creator Vantor',
   ORDER_TYPE_WMT_ATTRIBUTION: 'Walmart Attribution',
-  PRODUCTS_MENU_TITLE_ADD_1_1: 'Promo Code',
+  PRODUCTS_MENU_TITLE_ADD_1_1: 'Promo code',
   REPORTS_STATUS_MAP1: 'Pending',
   REPORTS_STATUS_MAP2: 'Rejected',
   REPORTS_STATUS_MAP3: 'Approved',
@@ -63,7 +63,7 @@ const texts = {
   TRANSACTIONS_TAG: 'uid',
   TRANSACTIONS_UID1: 'UID1',
   TRANSACTIONS_UID2: 'UID2',
-  TRANS_TH_ACC_CREATOR_NAME: 'Creator Name',
+  TRANS_TH_ACC_CREATOR_NAME: 'Creator name',
 }
 
 export type Text = keyof typeof texts

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     CAMP_CREATE_DONTS: "Don'ts",
-    CAMP_CREATE_DOS: "Do's",
+    CAMP_CREATE_DOS: 'Dos',
     COLLAB_APPROVED: 'Approved',
     COLLAB_BASIC_INFO: 'Basic Info',
     COLLAB_CHANNEL_NAME: 'Channel Name',

@@ -1,6 +1,6 @@
 export default {
-  CAMP_CREATE_DONTS: '避免',
-  CAMP_CREATE_DOS: '建议',
+  CAMP_CREATE_DONTS: '禁止事项',
+  CAMP_CREATE_DOS: '建议事项',
   COLLAB_APPROVED: '通过时间',
   COLLAB_BASIC_INFO: '基本信息',
   COLLAB_CHANNEL_NAME: '渠道名称',

@@ -19,7 +19,7 @@ export const appText = defineTexts({
   SITTINGS_MENU_TITLE2_CHILD0: 'Sub-accounts',
   SITTINGS_MENU_TITLE2_CHILD1: 'Login information',
   SITTINGS_MENU_TITLE2_CHILD2: 'Payment settings',
-  SITTINGS_MENU_TITLE2_CHILD3: 'Shipping addresses',
+  SITTINGS_MENU_TITLE2_CHILD3: 'Shipping address',
   SITTINGS_MENU_TITLE2_CHILD4: 'E-mail settings',
   SITTINGS_MENU_TITLE2_CHILD5: 'Message templates',
   SITTINGS_MENU_TITLE2_CHILD6: 'API tokens',

@@ -95,7 +95,7 @@ test('creators unfold, show their trend and lead to their partner page', async (
   })
   await page.keyboard.press('Escape')
   await dialog(page, 'Creator')
-    .getByRole('button', { name: /^Clear all/ })
+    .getByRole('button', { name: /^Clear filters/ })
     .click()
   await sent(world, 'amazon_acc_v3/creator_detail_summary').toMatchObject({ acc_ids: '', start_date: '' })
   await press(dialog(page, 'Creator'), 'Close this dialog')
@@ -178,7 +178,7 @@ for (const [user, name] of [
       page_num: '1',
     })
     await expect(detail.getByRole('table')).toBeHidden()
-    await detail.getByRole('button', { name: /^Clear all/ }).click()
+    await detail.getByRole('button', { name: /^Clear filters/ }).click()
     await expect(detail.getByRole('table')).toBeVisible()
   })
 
@@ -227,7 +227,7 @@ test("a campaign is found in the list and takes its orders, or none of a bad fil
   await expect.poll(() => column(page.getByRole('table', { name: 'Campaigns' }), 'Sales')).toEqual(['$180'])
 
   await page.getByRole('link', { name: 'Upload history' }).click()
-  await expect(rowWith(page, 'good.csv')).toContainText('Success')
+  await expect(rowWith(page, 'good.csv')).toContainText('Done')
   const errors = await downloaded(page, page.getByRole('button', { name: 'bad.csv', exact: true }))
   expect(errors.suggestedFilename()).toBe('bad_error.csv')
 })

@@ -74,7 +74,7 @@ test('a draft is handed in, sent back, approved and posted; its payment is the s
     await press(task(page, id), 'Submit Post')
     await expect(card(page, `Task ${id}`)).toContainText('Completed')
   }
-  await press(page, 'Show all')
+  await press(page, 'View all')
   for (const told of [
     'Content posted for task550010',
     'asked for changes to task550009',

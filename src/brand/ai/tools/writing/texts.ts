@@ -5,7 +5,7 @@ export const t = defineTexts(
     BREAD_TOOLS: 'Tools',
     BREAD_VANTORAI: 'AI writing',
     COMMON_MESSAGE_KEY4: 'Copied',
-    COMMON_MESSAGE_KEY5: 'Could not copy',
+    COMMON_MESSAGE_KEY5: 'It could not be copied',
     TOOLS_AI_KEY1: 'Tools for your blog',
     TOOLS_AI_KEY3: 'Article generator',
     TOOLS_AI_KEY4: 'From a title to an article with keywords and FAQs.',

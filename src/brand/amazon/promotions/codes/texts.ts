@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ALL: 'ALL',
+    ALL: 'All',
     ACTION: 'Actions',
     YES: 'Yes',
     BREAD_UP_HISTORY: 'Upload history',
@@ -16,7 +16,7 @@ export const t = defineTexts(
     COMMON_IGNORE: 'Ignore',
     COMMON_UPDATE: 'Update',
     SUBMIT_TICKET_UPLOAD_RENDER_NO: 'No',
-    MODAL_CREATIVE_PROD_FEED_KEY1: 'Added by',
+    MODAL_CREATIVE_PROD_FEED_KEY1: 'Upload method',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY2: 'Enter',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY6: 'Start date',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY7: 'End date',

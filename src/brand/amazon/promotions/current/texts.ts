@@ -128,7 +128,7 @@ export const t = defineTexts(
     AMAZON_PROMO_V2_KEY_DOWNLOAD_ERROR_FILE: 'Download Error File',
     AMAZON_PROMO_V2_KEY_UPLOAD_FILE: 'Upload File',
     AMAZON_PROMO_V2_KEY_PUBLISHER_LIST: 'Publisher List',
-    ALL: 'ALL',
+    ALL: 'All',
     RESET: 'Reset',
     BREAD_UP_HISTORY: 'Upload history',
     ACC_UPLOAD_CONFIRM: 'Confirm',

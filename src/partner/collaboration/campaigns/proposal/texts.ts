@@ -1,7 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts({
-  ADVERTISEMENT_MODAL_KEY5: 'Duration',
+  ADVERTISEMENT_MODAL_KEY5: 'Period',
   APPLY_CUSTOM_COUPON: 'Apply for a coupon',
   ARE_YOU_SURE_YOU_WANT_TO: 'Are you sure you want to',
   CAMPAIGN_CARD_COPYWRITING6: 'Free product',

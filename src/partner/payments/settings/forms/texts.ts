@@ -4,7 +4,7 @@ const texts = {
   AIRWALLEX_ACCOUNT: 'Airwallex Account',
   AIRWALLEX_COUNTRY: 'Airwallex Country',
   AIRWALLEX_NAME: 'Airwallex Name',
-  ALL_MAX_OF_10: 'Choose a file smaller than 10 MB.',
+  ALL_MAX_OF_10: 'Choose a file smaller than 10 MB',
   BANK_ACCOUNT_KIND: 'Bank account type',
   BANK_ACCOUNT_NUMBER: 'Account number',
   BANK_ADDRESS: 'Bank address',

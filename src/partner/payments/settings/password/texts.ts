@@ -20,7 +20,7 @@ export const t = defineTexts({
   PASSWORD_FIRST: 'Set a payment password before you add or change a payout account.',
   PASSWORD_RULE_MET: 'met',
   PASSWORD_RULE_UNMET: 'not met',
-  PAYMENT_CURRENT_PASSWORD: 'Current payment password',
+  PAYMENT_CURRENT_PASSWORD: 'Current password',
   PAYMENT_PASSWORD_EMAIL_SEND_FAILED:
     'We can’t send you more codes for now. Try again later, or write to support.',
   SUCCESS: 'Done',
