@@ -272,7 +272,7 @@ export const t = defineTexts(
     CAMP_DEALSITE_KEY40: 'Enter the commission',
     CAMP_DEALSITE_KEY41: 'For each sale',
     CAMP_DEALSITE_KEY42: 'Amount',
-    CAMP_DEALSITE_KEY43: 'Product SKU',
+    CAMP_DEALSITE_KEY43: 'SKU',
     CAMP_DEALSITE_KEY44: 'Enter the SKU',
     CAMP_DEALSITE_KEY45: 'Discount period',
     CAMP_DEALSITE_KEY46: 'Choose the discount period',

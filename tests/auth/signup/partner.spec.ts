@@ -19,7 +19,7 @@ test('a new publisher signs up with a social network that was taken for a websit
   await page.goto('/partner/signup')
   await fillAccount(page, 'ida', "o'brien@mail.example")
   await next(page).click()
-  await expect(page.getByText('and the privacy policy first')).toBeVisible()
+  await expect(page.getByText('Accept the terms first')).toBeVisible()
   await accept(page)
   await next(page).click()
   await expect(page.getByText('Somebody has this user name already')).toBeVisible()

@@ -47,7 +47,7 @@ test('a partner finds what the brand has set, and is approved at once with its m
   await edit(page, 'Default commission')
   await page.getByRole('textbox', { name: 'Default commission' }).fill('100.1')
   await press(page, 'Save')
-  await expect(said(page, 'Enter a percentage')).toBeVisible()
+  await expect(said(page, 'Enter a number')).toBeVisible()
   await page.getByRole('textbox', { name: 'Default commission' }).fill('19.5')
   await press(page, 'Save')
   await expect(card(page, 'Default commission')).toContainText('19.5%')

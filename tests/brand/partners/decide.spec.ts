@@ -22,14 +22,14 @@ test('a partner applies with two channels, the brand approves one, and both see 
   await world.signIn('nora')
   const brand = await tabOf(context, europe)
   await openList(brand, 'new_partners')
-  const before = await count(brand, 'Waiting')
+  const before = await count(brand, 'Pending')
 
   await partner.getByRole('button', { name: /^Apply with 2/ }).click()
   for (const name of ['slow.kitchen', 'Slow Kitchen Timer'])
     await expect(channel(name)).toContainText('Pending')
 
   await openList(brand, 'new_partners')
-  await expectCount(brand, 'Waiting', before + 2)
+  await expectCount(brand, 'Pending', before + 2)
   await row(brand, 'slow.kitchen').getByRole('link', { name: 'View: slow.kitchen' }).click()
   await expect(brand.getByText('We cook on it.')).toBeVisible()
   await expect(brand).toHaveTitle('Quillanderix')
@@ -45,7 +45,7 @@ test('a partner applies with two channels, the brand approves one, and both see 
   await brand.getByRole('button', { name: 'Only this brand' }).click()
 
   await expect(brand).toHaveURL(/my-partners\?tab=new_partners$/)
-  await expectCount(brand, 'Waiting', before + 1)
+  await expectCount(brand, 'Pending', before + 1)
   await expect(row(brand, 'Slow Kitchen Timer')).toBeVisible()
   await expect(row(brand, 'slow.kitchen')).toBeHidden()
 

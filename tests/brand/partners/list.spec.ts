@@ -11,7 +11,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
   world,
 }) => {
   await openList(page, 'new_partners')
-  const waiting = await count(page, 'Waiting')
+  const waiting = await count(page, 'Pending')
   const joined = await count(page, 'Joined')
   const names = await rows(page)
     .getByRole('link', { name: /^(?!View|.*\.example)/ })
@@ -27,7 +27,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
   await page.getByRole('button', { name: 'Approve' }).click()
   await expect(page.getByRole('alert').getByText('Done')).toBeVisible()
   await expect(page.getByText(selected)).toBeHidden()
-  await expectCount(page, 'Waiting', waiting - 3)
+  await expectCount(page, 'Pending', waiting - 3)
   await expectCount(page, 'Joined', joined + 3)
   for (const name of names.slice(0, 3)) await expect(row(page, name.trim())).toBeHidden()
 

@@ -25,7 +25,7 @@ test('partners move between groups of one name, and fall to the default with the
   await expect(head).toContainText('VIP(4)')
 
   await openList(page, 'joined')
-  await button(page, 'Groups').click()
+  await button(page, 'Partner groups').click()
   await button(page, 'Delete VIP').first().click()
   await button(page, 'Confirm').click()
   await expect(rows(page).filter({ hasText: 'VIP' })).toHaveCount(1)

@@ -94,7 +94,7 @@ test('a message is saved as a template without touching the original, and stays 
   await button(page, 'Send').click()
   await expect(page.getByText('Write a text first')).toBeVisible()
 
-  await button(page, 'Template').click()
+  await button(page, 'Templates').click()
   await menuItem(page, 'Join us')
   await expect(field(page, 'Text')).toContainText('Would you join us?')
   await button(page, 'Save as template').click()

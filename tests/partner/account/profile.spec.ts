@@ -76,7 +76,7 @@ test('addresses, mails and referrals on a phone @phone', async ({ page, context,
   await choose(page, 'Country', 'Canada')
   const typed = {
     'Full name': 'Ash Reed',
-    Phone: '555',
+    'Phone number': '555',
     Address: '1 Elm St',
     City: 'Ely',
     State: 'BC',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     BASICINFO_TEXT15: 'Country',
-    CAMP_DEALSITE_KEY43: 'Product SKU',
+    CAMP_DEALSITE_KEY43: 'SKU',
     CAMP_FULFILLMENT_ADD_ROW: 'Add a product',
     CAMP_FULFILLMENT_ADDRESS2: 'Second line (optional)',
     CAMP_FULFILLMENT_KEY1: 'Delivered',

@@ -47,7 +47,7 @@ export const t = defineTexts(
     PARTNER_FILTERS_KEY8: 'Name, ID or address',
     PARTNER_FILTERS_KEY8_1: 'Name or ID',
     PARTNER_INVITES: 'Invited',
-    PARTNER_PEND: 'Waiting',
+    PARTNER_PEND: 'Pending',
     PARTNER_PUBLISHER_COL_ACTIONS: 'Actions',
     PARTNER_PUBLISHER_KEY13: 'Applied',
     PARTNER_PUBLISHER_KEY16: 'Filters',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 /** Partners see English only. */
 export const t = defineTexts({
-  CAMP_DEALSITE_KEY43: 'Product SKU',
+  CAMP_DEALSITE_KEY43: 'SKU',
   COMMON_EXPORT: 'Export',
   COMMON_LOADING_MORE: 'Loading more…',
   COMMON_NO_MORE_DATA: 'Nothing more to show',

@@ -107,7 +107,7 @@ const texts = {
   WALMART_REPORT_KEY25: 'Item name',
   WALMART_REPORT_KEY26: 'View transactions',
   WALMART_REPORT_KEY27: 'Export all',
-  WALMART_REPORT_KEY28: 'Export with filters',
+  WALMART_REPORT_KEY28: 'Export filtered',
   WALMART_REPORT_KEY30: 'Walmart reports with a delay: the latest days can still change.',
   WALMART_REPORT_KEY36: 'Arranged By',
   WALMART_REPORT_ORDERS: 'Orders',

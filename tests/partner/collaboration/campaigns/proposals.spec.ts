@@ -15,7 +15,7 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   await page.getByText('Gift Card', { exact: true }).click()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('article')).toHaveCount(1)
-  await press(card(page, /^Twelve tables/), 'Apply')
+  await press(card(page, /^Twelve tables/), 'Apply now')
 
   await goOn(page, 'Your tasks')
   await expect(page.getByText('Choose at least one task')).toBeVisible()
@@ -34,7 +34,7 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   await choose(address, 'Country', 'Germany')
   const fields = {
     'Full name': 'M. O.',
-    Phone: '1',
+    'Phone number': '1',
     Address: 'Kai 4',
     City: 'Kiel',
     State: 'SH',
@@ -173,7 +173,7 @@ test('the list begins at page 1 after a decline, and a refused proposal keeps it
   await expect(cards).toHaveCount(9)
   await expect(cards.first()).toContainText('Winter tables')
 
-  await press(card(page, 'Linen for spring'), 'Apply')
+  await press(card(page, 'Linen for spring'), 'Apply now')
   await takeTask(page, 31050)
   await goOn(page, 'Your tasks')
   await ask(page, 'CPS', '4')
