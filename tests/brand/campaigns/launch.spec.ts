@@ -71,7 +71,7 @@ for (const tag of ['', ' @phone']) {
     await press(main, 'Choose products')
     await tick(dialog(page, 'Products').getByRole('article').first())
     await press(dialog(page, 'Products'), 'Save')
-    await refused('This campaign offers a free sample')
+    await refused('Set at least one product as a free sample')
     await press(main, 'Set as Free Sample')
     await expect(main.getByText('Cancel Free Sample')).toBeVisible()
     await next()

@@ -65,7 +65,7 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   for (const told of ['$249.50', '2.5%', 'Tasks (2)', 'Kiel SH Kai 4', 'MARTA (12.5%)', SCRIPT])
     await expect(drawer).toContainText(told)
   await press(drawer, 'Approve')
-  await expect(figure(page, 'Proposals approved')).toHaveText('1')
+  await expect(figure(page, 'Proposals · Approved')).toHaveText('1')
   await page.goto('/brand/campaign/index/influencers/3103')
   await expect(row(page, 'Marta')).toContainText('Working with you')
 
