@@ -29,7 +29,13 @@ test('a card is made, found by a brand and hidden again', async ({ page, world }
   await press(page, 'Add an address')
   const address = dialog(page, 'New address')
   await choose(address, 'Country', 'Ireland')
-  const place = { 'Full name': 'Marta O', 'Phone number': '123', City: 'Cork', State: 'Munster', 'Postal code': 'T12' }
+  const place = {
+    'Full name': 'Marta O',
+    'Phone number': '123',
+    City: 'Cork',
+    State: 'Munster',
+    'Postal code': 'T12',
+  }
   for (const [field, text] of Object.entries(place)) await box(address, field).fill(text)
   await address.getByPlaceholder('Street and number').fill('1 Quay')
   await box(address, 'City').press('Enter')
