@@ -88,14 +88,16 @@ it('holds a complaint against the value that was sent, and not against the next 
 })
 
 it('asks the server before it sends', async () => {
-  const { form, send } = open({
-    asks: [{ path: 'name', problem: async ({ name }) => name === 'Winter' && 'Taken' }],
-  })
+  const problem = vi.fn(async ({ name }: { name: string }) => name === 'Winter' && 'Taken')
+  const { form, send } = open({ asks: [{ path: 'name', problem }] })
   await form.submit()
   expect(form.field('name').error).toBe('Taken')
   expect(send).not.toHaveBeenCalled()
   form.values.name = 'Spring'
   void form.submit()
+  // The click that sends also leaves the field.
+  form.field('name').onLeave()
   await flushPromises()
   expect(send).toHaveBeenCalledOnce()
+  expect(problem).toHaveBeenCalledTimes(2)
 })

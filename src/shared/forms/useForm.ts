@@ -68,7 +68,8 @@ export function useForm<Values extends object, Result = unknown>(
   function check(path: Path<Values>) {
     shown.add(path)
     const question = asks.find((one) => one.path === path)
-    if (question && !problems.value.get(path)) void ask(question, copy(values))
+    // Sending asks by itself, and a second such request would cancel that one.
+    if (question && !busy.value && !problems.value.get(path)) void ask(question, copy(values))
   }
 
   /** Leads to the first of these problems; false if there is none. */
