@@ -6,7 +6,7 @@ import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { askDiscard } from '../dialogs/ask'
-import { guards, losingGuard, mayLeavePage } from './leaving'
+import { guards, losingGuard, mayLeavePage } from './leavePage'
 
 const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePartnerStore()).token
 
@@ -17,7 +17,8 @@ const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePart
 export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolean) {
   const token = sessionToken()
   // Once the session has ended, the page is of no use any more.
-  const guard = { hasLoss: () => token === sessionToken() && hasChanges(), ask: askDiscard }
+  const hasLoss = () => token === sessionToken() && hasChanges()
+  const guard = { hasLoss, ask: () => askDiscard(hasLoss) }
   guards.add(guard)
   onScopeDispose(() => guards.delete(guard))
 

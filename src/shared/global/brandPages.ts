@@ -15,7 +15,7 @@ import { type Scope, hasScope } from '@/core/session/rights'
 import { session } from '@/core/storage'
 import { t as core } from '@/core/texts'
 import { toast } from '@/core/toast'
-import { mayLeavePage } from '../forms/leaving'
+import { mayLeavePage } from '../forms/leavePage'
 import { t } from './texts'
 
 export interface PageRequest {

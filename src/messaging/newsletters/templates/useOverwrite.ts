@@ -3,7 +3,7 @@ import { useAction } from '@/core/api'
 import { goTo } from '@/core/pages/current'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
-import { freePage } from '@/shared/forms/leaving'
+import { freePage } from '@/shared/forms/leavePage'
 import { editedTemplate } from '../handOver'
 import { t } from '../texts'
 

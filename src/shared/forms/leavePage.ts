@@ -5,7 +5,6 @@ interface Guard {
 }
 export const guards = new Set<Guard>()
 
-let question: Promise<boolean> | undefined
 let isFree = false
 
 /** What was typed is stored or given up: the page may be left, until the person does something else on it. */
@@ -21,9 +20,7 @@ export const losingGuard = () => (isFree ? undefined : [...guards].find(({ hasLo
 export async function mayLeavePage() {
   const guard = losingGuard()
   if (!guard) return true
-  // Who presses Back twice is asked once.
-  question ??= guard.ask().finally(() => (question = undefined))
-  const isYes = await question
+  const isYes = await guard.ask()
   if (isYes) freePage()
   return isYes
 }
