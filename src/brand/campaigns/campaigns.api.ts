@@ -42,6 +42,15 @@ export interface Page<Row> {
   total_size: Id
 }
 
+export type TabQuery = {
+  id: Id
+  page_num: number
+  page_size: number
+  sort?: string
+  status?: string[]
+  keywords?: string
+}
+
 const at = '/a/campaign'
 const door = '/api_admin.php?a=campaign'
 const firstTen = { page_num: 1, page_size: 10 }

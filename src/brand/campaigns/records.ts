@@ -4,6 +4,14 @@ import type { Picks } from './creatives/picks'
 
 export type RateKind = 'percent' | 'flat_amount'
 
+/** The second of each pair stands in for the first. */
+export interface NamedPartner {
+  nickname?: string
+  uname: string
+  logo?: string
+  avatar?: string
+}
+
 /** Sent as numbers, and only for the kinds on offer; answered as texts, "0.00" for the others. */
 export interface Compensation {
   pay_per_content_amount_lower?: Id

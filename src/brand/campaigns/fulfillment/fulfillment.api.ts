@@ -2,7 +2,7 @@ import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import type { CampaignFulfillment, Recipient, Tracking } from '@/shared/fulfillment/shipments'
 import type { Page } from '../campaigns.api'
-import type { NamedPartner } from '../proposals/proposals.api'
+import type { NamedPartner } from '../records'
 
 export interface ListedShipment extends CampaignFulfillment, NamedPartner {
   proposal_id: Id

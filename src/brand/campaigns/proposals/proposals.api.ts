@@ -2,8 +2,8 @@ import type { ProductFeedItem } from '@/brand/creatives'
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import type { ProposalPay } from '@/shared/commission/asks'
-import type { Page } from '../campaigns.api'
-import type { CampaignTask, RateKind } from '../records'
+import type { Page, TabQuery } from '../campaigns.api'
+import type { CampaignTask, NamedPartner, RateKind } from '../records'
 
 // prettier-ignore
 export type ProposalStatus =
@@ -18,14 +18,6 @@ export interface TaskContent {
   content_url?: string
   status: string
   content_list?: { content_type: string; content_url?: string }[]
-}
-
-/** The second of each pair stands in for the first. */
-export interface NamedPartner {
-  nickname?: string
-  uname: string
-  logo?: string
-  avatar?: string
 }
 
 export interface CampaignProposal extends ProposalPay, NamedPartner {
@@ -91,15 +83,6 @@ export interface CampaignInfluencer {
   engagement: Id
   status: 'Relationship' | 'Invited' | 'Declined' | 'Terminated' | 'Removed'
   campaign_id: Id
-}
-
-export type TabQuery = {
-  id: Id
-  page_num: number
-  page_size: number
-  sort?: string
-  status?: string[]
-  keywords?: string
 }
 
 const at = '/a/campaign'

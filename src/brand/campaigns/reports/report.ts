@@ -1,7 +1,7 @@
 import type { Id } from '@/core/session/records'
 import { MEGABYTE } from '@/shared/upload/sizes'
 import type { CampaignProposal } from '../proposals/proposals.api'
-import { namedOptions } from '../results/choices'
+import { namedOptions } from '../choices'
 import { t } from './texts'
 
 const pending = { label: 'CAMP_REPORT_KEY11', flag: 'PENDING', type: 'warning' } as const

@@ -1,8 +1,7 @@
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import type { Page } from '../campaigns.api'
-import type { NamedPartner, TabQuery } from '../proposals/proposals.api'
-import type { RateKind } from '../records'
+import type { Page, TabQuery } from '../campaigns.api'
+import type { NamedPartner, RateKind } from '../records'
 
 export interface CampaignDraft extends NamedPartner {
   id: Id

@@ -2,9 +2,8 @@ import { reactive, shallowRef, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { usePages } from '@/shared/lists/usePages'
 import type { Sort } from '@/shared/reports/table'
-import { useCampaignId } from '../campaign'
-import type { Page } from '../campaigns.api'
-import type { TabQuery } from './proposals.api'
+import { useCampaignId } from './campaign'
+import type { Page, TabQuery } from './campaigns.api'
 
 export const sortSteps = ['asc', 'desc', 'none'] as const
 
