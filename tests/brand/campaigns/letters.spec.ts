@@ -25,6 +25,8 @@ test('a scheduled letter that was refused is kept, and then goes out at once', a
   await press(page, 'Send')
   await page.getByRole('link', { name: 'Daylight' }).click()
   await expect(page.getByRole('article')).toContainText(/Marta Oyelaran.*Film before noon/)
+  await page.getByRole('link', { name: 'Winter tables' }).click()
+  await expect(page).toHaveURL(/overview\/3101/)
   expect(await world.log('campaign/send_newsletters')).toMatchObject([
     { input: { send_time: Date.UTC(2099, 2, 1, 20, 5) / 1000 } },
     { input: { send_time: 0, uids: '51176', send_via_brand_email: 0 } },
