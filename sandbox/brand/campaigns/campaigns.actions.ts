@@ -14,7 +14,8 @@ import {
 } from '~sandbox/world/campaigns/campaigns'
 import { campaigns, coverOf, isOngoing } from '~sandbox/world/campaigns/campaigns.records'
 import { proposalsOf } from '~sandbox/world/campaigns/moves'
-import { influencersOf, spentOn } from '~sandbox/world/campaigns/proposals'
+import { influencersOf } from '~sandbox/world/campaigns/proposals'
+import { totalsOf } from './totals'
 
 export default actions({
   // Without the campaigns' right too: whoever invites partners chooses from it.
@@ -63,12 +64,8 @@ export default actions({
     return {
       campaign: campaign.fields,
       report_overview: {
-        revenue: '0.00',
-        spend: spentOn(call.world, campaign).toFixed(2),
-        budget: campaign.fields.amount_total,
+        ...totalsOf(call, campaign),
         influencer_count: working.length,
-        contents: working.reduce((all, { contents_total }) => all + Number(contents_total), 0),
-        views: 0,
       },
       coupon: campaign.coupons,
       product_list: productRows(call, campaign),

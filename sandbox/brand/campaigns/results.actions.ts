@@ -1,4 +1,4 @@
-import { orderBy, sumBy, uniq } from 'es-toolkit'
+import { orderBy, uniq } from 'es-toolkit'
 import type {
   getTotals,
   listCouponRequests,
@@ -6,25 +6,23 @@ import type {
   listPayments,
   listPosts,
 } from '@/brand/campaigns/results/results.api'
-import { actions, convert, now, ordersOf, page, refuse, toCents, wholeAddress } from '~sandbox/core'
+import { actions, now, page, refuse, wholeAddress } from '~sandbox/core'
 import type { BrandCall } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { campaigner, named } from '~sandbox/world/campaigns/campaigns'
 import { proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
 import {
-  approvalOf,
   campaignOf,
-  currencyCode,
   influencersOf,
   namedPartner,
   partnerOf,
   paymentsOf,
-  spentOn,
 } from '~sandbox/world/campaigns/proposals'
 import type { Proposal, ProposalTask } from '~sandbox/world/campaigns/proposals.records'
 import { brandsDraft, draftIdOf, postsOf, tasksAmong, work } from '~sandbox/world/campaigns/tasks'
 import { attributions } from '~sandbox/world/commission/tools.records'
 import { cardProposals } from '~sandbox/world/proposals/proposals.records'
+import { totalsOf } from './totals'
 
 const askedProposals = (call: BrandCall) => proposalsOf(call.world, named(call, 'campaign_id'))
 
@@ -142,27 +140,8 @@ export default actions({
   'campaign/declined_custom_coupon': campaigner((call) => void decide(call, 'declined')),
 
   'campaign/report_overview': campaigner<typeof getTotals>((call) => {
-    const { world, brand } = call
     const campaign = named(call)
-    const { amount_total, currency_id, start_time, end_time } = campaign.fields
-    const own = proposalsOf(world, campaign)
-    const posts = postsOf(call, own).map(({ post }) => post)
-    const [likes = 0, comments = 0, views = 0] = (['likes', 'comments', 'views'] as const).map((count) =>
-      sumBy(posts, (post) => post[count]),
-    )
-    const partners = new Set(own.filter(approvalOf).map(({ uid }) => uid))
-    const sold = sumBy(ordersOf(world, { brand: brand.id }), ({ uid, time, amount }) =>
-      partners.has(uid) && time >= Number(start_time) && time <= Number(end_time) ? amount : 0,
-    )
-    const spend = spentOn(world, campaign)
-    return {
-      ...{ budget: Number(amount_total), spend, currency_id, likes, views, contents: posts.length },
-      budget_used: toCents((spend / Number(amount_total)) * 100 || 0),
-      revenue: convert(sold, brand.currency, currencyCode(campaign)).toFixed(2),
-      influencer_count: influencersOf(call, campaign).length,
-      impressions: Math.round(views * 1.4),
-      engagements: likes + comments,
-    }
+    return { ...totalsOf(call, campaign), influencer_count: influencersOf(call, campaign).length }
   }),
 
   'campaign/payment_list': campaigner<typeof listPayments>((call) => {

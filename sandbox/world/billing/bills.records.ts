@@ -99,12 +99,18 @@ const samples: Record<number, Sample[]> = {
       campaign_id: 3102,
       proposal_id: 500_001,
       uid: 51176,
+      time: daysAgo(3, '09:05').unix(),
     }),
-    sample('campaign_bonus', 'Slow breakfasts: best video', 50, { campaign_id: 3102, uid: 51176 }),
+    sample('campaign_bonus', 'Slow breakfasts: best video', 50, {
+      campaign_id: 3102,
+      uid: 51176,
+      time: daysAgo(2, '09:30').unix(),
+    }),
     sample('campaign_proposal_bonus', 'Slow breakfasts: early delivery', 30, {
       campaign_id: 3102,
       proposal_id: 500_001,
       uid: 51176,
+      time: daysAgo(3, '09:30').unix(),
     }),
     sample('rate_card_proposal_pay', 'Proposal RC600001 to Marta Oyelaran', 350, {
       proposal_id: PAID_PROPOSAL,

@@ -45,7 +45,8 @@ const customCoupons = {
 
 const showcase: Partial<CampaignRecord>[] = [
   { name: 'Winter tables' },
-  { name: 'Slow breakfasts' },
+  // Long enough for all that its sample partners have done.
+  { name: 'Slow breakfasts', ...span(-14, 40) },
   {
     name: 'Twelve tables in December, laid by twelve people who would rather cook for friends than go out',
     description: `One table a day, until the holidays. ${SCRIPT}`,
@@ -124,7 +125,7 @@ function sample(world: World, brand: Brand, id: number, told: Partial<CampaignRe
     suggested_price: nth ? '0.00' : '300.00',
     hashtags: 'ad,atourtable',
     deadline_review_start: fields.start_time,
-    deadline_review_end: Number(fields.start_time) + 14 * 86_400,
+    deadline_review_end: Number(fields.start_time) + 21 * 86_400,
     deadline_post_start: fields.start_time,
     deadline_post_end: fields.end_time,
     allow_delete: nth,
