@@ -1,7 +1,7 @@
 import { upperFirst } from 'es-toolkit'
 import { useRoute } from 'vue-router'
 import { DAY, inZone } from '@/core/dates'
-import { formatTime } from '@/core/format'
+import { formatMoney, formatTime } from '@/core/format'
 import { useBrandStore } from '@/core/session/brandStore'
 import { type Id, sameId } from '@/core/session/records'
 import type { DayRange } from '@/shared/dates/days'
@@ -19,7 +19,7 @@ export const placeText = ({ city, country }: { city?: string; country?: Id }) =>
   (city ? `${upperFirst(city)}, ` : '') + (countryName(country) ?? '-')
 
 export const rateText = (value: Id | undefined, kind: RateKind | undefined, sign: string) =>
-  kind === 'percent' ? `${value ?? 0}%` : `${sign}${value ?? 0}`
+  kind === 'percent' ? `${Number(value ?? 0)}%` : formatMoney(value ?? 0, sign)
 
 export const today = () => inZone().format(DAY)
 export const dayOf = (time?: Id) => formatTime(time, DAY, '')

@@ -53,6 +53,7 @@ export const t = defineTexts(
     CAMP_OPEN: 'Open {0}',
     CAMP_PAY_CPS: 'Please input correct CPS',
     CAMP_PAY_GIFT: 'Please input correct Gifting Card',
+    CAMP_END_PAST: 'The last day cannot be before today',
     CAMP_PAY_NONE: 'Please input Payout Type',
     CAMP_PAY_PERCENT: 'Please make sure CPS is between 0 ~ 100',
     CAMP_PAY_PRICE: 'Please input correct Proposal Price',
@@ -205,6 +206,7 @@ export const t = defineTexts(
     CAMP_TASK_KEY9: 'Enter a whole number of 1 or more',
     CAMP_TASK_KEY10: 'Enter a price of 0 or more',
     CAMP_TASK_KEY11: 'Add at least one task',
+    CAMP_TASK_LATE: 'Task {0} ends after the campaign. Choose other days for it, or a longer duration.',
 
     MODAL_ADD_MEDIA_KEY1: 'Choose texts',
     MODAL_ADD_MEDIA_KEY2: 'Save',

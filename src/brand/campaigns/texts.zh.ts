@@ -50,6 +50,7 @@ export default {
   CAMP_OPEN: '打开{0}',
   CAMP_PAY_CPS: '请输入正确的 CPS',
   CAMP_PAY_GIFT: '请输入正确的礼品卡金额',
+  CAMP_END_PAST: '最后一天不能早于今天',
   CAMP_PAY_NONE: '请选择报酬类型',
   CAMP_PAY_PERCENT: 'CPS 须在 0 到 100 之间',
   CAMP_PAY_PRICE: '请输入正确的提案价格',
@@ -202,6 +203,7 @@ export default {
   CAMP_TASK_KEY9: '请输入不小于 1 的整数',
   CAMP_TASK_KEY10: '请输入不小于 0 的价格',
   CAMP_TASK_KEY11: '请至少添加一个任务',
+  CAMP_TASK_LATE: '任务 {0} 在活动结束后才截止。请更改任务日期，或延长活动时间。',
 
   MODAL_ADD_MEDIA_KEY1: '选择文案',
   MODAL_ADD_MEDIA_KEY2: '保存',

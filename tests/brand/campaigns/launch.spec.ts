@@ -113,7 +113,7 @@ for (const tag of ['', ' @phone']) {
       '$2,500.00',
       'Canada',
       'From 30 to 45',
-      '12.50%',
+      '12.5%',
       'Products (1)',
       'Tasks (2)',
       'terms.txt',

@@ -1,5 +1,5 @@
 import { expect, test } from '../../support/world'
-import { addTask, box, choose, dialog, number, press, tick } from './support'
+import { addTask, box, choose, chooseDays, dialog, number, press, tick } from './support'
 
 test('a saved campaign is changed group by group', async ({ page, world }) => {
   await world.signIn('nora')
@@ -13,13 +13,17 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
     return dialog(page, title)
   }
 
+  const begun = /^From \S+/.exec(await main.getByText(/^From \d+\//).innerText())![0]
   const basic = await edit('Campaign', 'Edit campaign')
   await number(basic, 'Budget').fill('9100')
+  await box(basic, 'Campaign name').fill('Twelve tables and more')
+  await chooseDays(page, 'Duration', true)
   await press(basic, 'Save')
   const targets = await edit('Targets', 'Targets')
   await choose(targets.locator('.places > div').first(), 'Country', 'Japan')
   await press(targets, 'Save')
   await expect(targets).toBeHidden()
+  await expect(main.getByText(begun)).toBeVisible()
 
   await tab('Terms')
   await press(main, 'Remove the file')
@@ -31,6 +35,8 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
 
   await tab('Coupons')
   await press(main, 'Manage coupons')
+  const custom = main.locator('.el-switch').first()
+  await custom.click()
   await press(main, '+ Add')
   const drawer = dialog(page, 'Add coupon')
   await box(drawer, 'Coupon code').fill('TABLE125')
@@ -39,8 +45,10 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
   await agree('Confirm')
   await expect(drawer).toBeHidden()
   await expect(main.getByRole('row', { name: 'TABLE125' })).toContainText('%')
+  await expect(custom.getByRole('switch')).not.toBeChecked()
 
   await tab('Tasks')
+  await expect(main.getByRole('link', { name: 'Twelve tables and more' })).toBeVisible()
   await addTask(page, 'Twitch')
   await agree('Confirm')
   await press(main, 'Tasks 2')

@@ -14,7 +14,7 @@ beforeEach(() => {
 
 type Builder = ReturnType<typeof useBuilder>
 const [start_time, end_time] = secondsOf(['2040-03-03', '2040-03-05'])
-const task = { format: 'Video', quantity: 1 } as CampaignTask
+const task = { format: 'Video', quantity: 1, deadline_post_end: end_time } as CampaignTask
 
 function filled() {
   let builder!: Builder
@@ -83,6 +83,7 @@ test.each<[string, (builder: Builder) => unknown, number]>([
   ['highest gift card', ({ main }) => (main.values.pay.gift.lower = null), 1],
   ['free sample', ({ main }) => (main.values.pay.isFree = true), 5],
   ['at least one task', ({ tasks }) => (tasks.value = []), 6],
+  ['Task 1 ends after the campaign', ({ main }) => (main.values.days = ['2040-03-03', '2040-03-04']), 6],
 ])('a toast says "%s", and the step stays', async (said, spoil, step) => {
   const builder = filled()
   spoil(builder)

@@ -48,6 +48,17 @@ export function useBuilder() {
     pass({ ...settings, campaign_coupon: coupons.value }),
   )
 
+  function giveTasks() {
+    const end = Number(formData.value.end_time)
+    const late = tasks.value.findIndex(
+      ({ deadline_review_end, deadline_post_end }) =>
+        Number(deadline_review_end) > end || Number(deadline_post_end) > end,
+    )
+    if (!tasks.value.length) toast.error(t('CAMP_TASK_KEY11'))
+    else if (late >= 0) toast.error(t('CAMP_TASK_LATE', [late + 1]))
+    else pass({ tasks: tasks.value })
+  }
+
   const steps = [
     main.submit,
     targets.submit,
@@ -57,7 +68,7 @@ export function useBuilder() {
       main.values.pay.isFree && !products.value.some(({ is_free_product }) => isSet(is_free_product))
         ? toast.error(t('CAMP_CREATE_KEY18'))
         : pass({ products: products.value, free_product_list: products.value.map(({ id }) => id).join(',') }),
-    () => (tasks.value.length ? pass({ tasks: tasks.value }) : toast.error(t('CAMP_TASK_KEY11'))),
+    giveTasks,
     () => pass(guidelinesOf(terms.value)),
   ]
 

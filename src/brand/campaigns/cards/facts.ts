@@ -67,8 +67,9 @@ export function couponFacts(settings: CouponSettings, sign: string) {
   ]
 }
 
-export const termFacts = (terms: Guidelines) => [
-  { label: t('CAMP_CREATE_DOS'), value: terms.dos, optional: true },
-  { label: t('CAMP_CREATE_DONTS'), value: terms.donts, optional: true },
-  { label: t('CAMP_CREATE_TERMS'), value: terms.terms_and_conditions, optional: true },
-]
+export const termFacts = (terms: Guidelines) =>
+  [
+    { label: t('CAMP_CREATE_DOS'), value: terms.dos },
+    { label: t('CAMP_CREATE_DONTS'), value: terms.donts },
+    { label: t('CAMP_CREATE_TERMS'), value: terms.terms_and_conditions },
+  ].filter(({ value }) => value)

@@ -37,17 +37,17 @@ export const compensationOf = ({ price, cps, gift, cpsType, isFree }: Pay): Comp
 
 const isIncomplete = ({ isOn, lower, upper }: Pay['price']) => isOn && (lower === null || !upper)
 
-/** Each with its message in the builder, then on a saved campaign. */
+/** Each with its message in the builder, then on a saved campaign, and the range that it is about. */
 export function payFault({ price, cps, gift, cpsType, isFree }: Pay, isSaved = false) {
   // On a saved campaign an upper bound of 0 counts as missing.
   const isReversed = ({ isOn, lower, upper }: Pay['price']) =>
     isOn && lower !== null && upper !== null && lower >= upper && !(isSaved && upper === 0)
   if (!(price.isOn || cps.isOn || gift.isOn || isFree)) return ['CAMP_CREATE_KEY15', 'CAMP_PAY_NONE'] as const
-  if (isReversed(price)) return ['CAMP_CREATE_KEY7', 'CAMP_CREATE_KEY7'] as const
-  if (isReversed(cps)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED'] as const
+  if (isReversed(price)) return ['CAMP_CREATE_KEY7', 'CAMP_CREATE_KEY7', 'price'] as const
+  if (isReversed(cps)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED', 'cps'] as const
   if (cps.isOn && cpsType === 'percent' && Number(cps.upper) > 100)
-    return ['CAMP_CREATE_KEY17', 'CAMP_PAY_PERCENT'] as const
-  if (isReversed(gift)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED'] as const
+    return ['CAMP_CREATE_KEY17', 'CAMP_PAY_PERCENT', 'cps'] as const
+  if (isReversed(gift)) return ['CAMP_CREATE_KEY16', 'CAMP_PAY_REVERSED', 'gift'] as const
 }
 
 /** A ticked kind that lacks a bound; messages as above. */

@@ -3,7 +3,7 @@ import type { Answer } from '@/core/api'
 import { toast } from '@/core/toast'
 import { required } from '@/shared/forms/problems'
 import { useForm } from '@/shared/forms/useForm'
-import { daysOf, numberOrNull, secondsOf } from '../campaign'
+import { dayOf, daysOf, numberOrNull, secondsOf, today } from '../campaign'
 import type { CampaignRecord, MainInfo } from '../records'
 import { t } from '../texts'
 import { compensationOf, payFault, payGap, payOf } from './compensation'
@@ -63,12 +63,16 @@ export function useMainInfo(
     checkOn: 'submit',
     rules(values) {
       const fault = payFault(values.pay, Boolean(stored))
+      const said = fault && t(fault[stored ? 1 : 0])
+      const [, last = ''] = values.days
       return {
         name: !values.name && t(stored ? 'CAMP_MODAL_KEY3' : 'CAMP_CREATE_NAME_TIP'),
-        pay: fault && t(fault[stored ? 1 : 0]),
+        pay: fault?.[2] ? { [fault[2]]: said } : said,
         currency_id: required(values.currency_id, t('CAMP_CREATE_CURRENCY_TIP')),
         amount_total: required(values.amount_total, t(stored ? 'CAMP_MODAL_KEY5' : 'CAMP_CREATE_AMOUNT_TIP')),
-        days: required(values.days, t(stored ? 'CAMP_MODAL_KEY12' : 'CAMP_CREATE_KEY4')),
+        days:
+          required(values.days, t(stored ? 'CAMP_MODAL_KEY12' : 'CAMP_CREATE_KEY4')) ||
+          (last < today() && last !== dayOf(stored?.end_time) && t('CAMP_END_PAST')),
         description: required(values.description, t(stored ? 'CAMP_MODAL_KEY8' : 'CAMP_CREATE_DESC_TIP')),
         objective: required(values.objective, t('CAMP_CREATE_GOAL_TIP')),
       }
