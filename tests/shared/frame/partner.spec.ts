@@ -29,3 +29,34 @@ test('a partner with an approved channel sees the menu, a new one only the way o
   await page.goto('/partner/dashboard')
   await expect(page).toHaveURL(/\/partner\/login/)
 })
+
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 1024, height: 768 }, hasTouch: true })
+
+  test('menus open by a tap and stay open under the mouse, also where a click does not name its pointer', async ({
+    page,
+    world,
+  }) => {
+    await page.addInitScript(() =>
+      addEventListener(
+        'click',
+        (event) => Object.defineProperty(event, 'pointerType', { value: undefined }),
+        true,
+      ),
+    )
+    await world.signIn('ida')
+    await page.goto('/partner/dashboard')
+    const menu = page.getByRole('navigation', { name: 'Main menu' })
+    await menu.getByRole('link', { name: 'Tools' }).tap()
+    await expect(menu.getByRole('link', { name: 'Datafeed API' })).toBeVisible()
+
+    await menu.getByRole('link', { name: /^Brands/ }).tap()
+    await expect(menu.getByRole('link', { name: 'My brands' })).toBeVisible()
+    await expect(page).toHaveURL(/dashboard/)
+    await menu.getByRole('link', { name: /^Brands/ }).tap()
+    await expect(page).toHaveURL(/brands\/featured/)
+
+    await page.getByRole('button', { name: 'Your account' }).click()
+    await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible()
+  })
+})
