@@ -6,6 +6,7 @@ import { TextStyleKit } from '@tiptap/extension-text-style'
 import { Placeholder } from '@tiptap/extensions'
 import { StarterKit } from '@tiptap/starter-kit'
 import { serverFileUrl } from '@/core/links'
+import { isOfPage } from './files'
 
 /** A stored file within the text. Messages that are already stored hold exactly this anchor. */
 const Attachment = Node.create({
@@ -40,6 +41,8 @@ const Picture = Image.extend({
   addAttributes() {
     return {
       ...this.parent?.(),
+      // It isn't stored yet.
+      src: { default: null, renderHTML: ({ src }) => (isOfPage(src) ? {} : { src }) },
       'data-href': { default: null },
       fits: {
         default: false,

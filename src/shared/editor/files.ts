@@ -32,3 +32,16 @@ export async function storeFile(kind: FileKind, file: File) {
   if (address || isSilent(answer)) return address
   toast.error((answer.outcome === 'refused' && answer.message) || t('COMMON_UPLOAD_FAILED'))
 }
+
+/** Nobody else can open it, and this page only until it is left. */
+export const isOfPage = (address: unknown) => String(address).startsWith('blob:')
+
+/** Stores what such an address holds. */
+export async function storePicture(address: string) {
+  const picture = await fetch(address)
+    .then((held) => held.blob())
+    .catch(() => undefined)
+  if (!picture) return toast.error(t('COMMON_UPLOAD_FAILED'))
+  const [, ending] = picture.type.split(/[/+]/)
+  return storeFile('picture', new File([picture], `image.${ending}`, { type: picture.type }))
+}
