@@ -14,6 +14,21 @@ const scrollBoxes = '.app-home__content, .el-drawer__body, .el-dialog__body'
 const focusedField = () =>
   document.activeElement?.matches(fields) ? (document.activeElement as HTMLElement) : undefined
 
+/** Whether a key belongs to letters still being put together, as Chinese ones are. Safari says so by the key code only. */
+export const isComposing = (key: Pick<KeyboardEvent, 'isComposing' | 'keyCode'>) =>
+  key.isComposing || key.keyCode === 229
+
+/** Enter takes such letters, arrows choose and Escape drops them: to the page and its controls they say nothing. */
+export const ignoreComposingKeys = () =>
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      // The text editor tells them apart by itself.
+      if (isComposing(event) && !(event.target as HTMLElement).isContentEditable) event.stopPropagation()
+    },
+    true,
+  )
+
 /** How much of the page's foot the phone's keyboard covers, in px. */
 export function keyboardHeight({ height, scale, offsetTop }: VisualViewport, windowHeight: number) {
   // Zoomed in, one sees less of the page without any keyboard.

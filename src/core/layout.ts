@@ -1,5 +1,6 @@
 import { useMediaQuery, whenever } from '@vueuse/core'
 import { computed, watchEffect } from 'vue'
+import { initGlobalKeyboardAvoidance } from './keyboard'
 import { isNativeApp } from './native'
 
 const isNarrow = useMediaQuery('(max-width: 768px)')
@@ -12,8 +13,5 @@ export const useMobileLayout = () => ({ isMobileLayout, isNativeEnv: isNativeApp
 /** Lets the style sheets know of it, and makes room for the phone's keyboard. */
 export function followMobileLayout() {
   watchEffect(() => document.body.classList.toggle('is-mobile-layout', isMobileLayout.value))
-  whenever(isMobileLayout, async () => (await import('./keyboard')).initGlobalKeyboardAvoidance(), {
-    immediate: true,
-    once: true,
-  })
+  whenever(isMobileLayout, initGlobalKeyboardAvoidance, { immediate: true, once: true })
 }

@@ -80,6 +80,18 @@ test('by mouse one chooses, searches, selects all and clears', ({ page }) => use
 test('by keyboard alone too', ({ page }) => useSelectors(page, keyboard))
 test('by touch in a sheet @phone', ({ page }) => useSelectors(page, finger, true))
 
+test('Enter that takes composed letters picks nothing', async ({ page }) => {
+  await show(page, 'SelectButton')
+  await page.getByRole('button', { name: /^Brand/ }).click()
+  const search = page.getByRole('combobox', { name: 'Search' })
+  await search.fill('TA')
+  await search.press('ArrowDown')
+  // Safari sends it when the letters are in the field already.
+  await search.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
+  await search.press('Enter')
+  await expect(chosen(page, 'Brand')).toHaveText('Hollin & Rye, Brackenfell Outdoor, Tarn & Tide')
+})
+
 test('a single choice closes the list and gives the focus back; groups fold', async ({ page }) => {
   await show(page, 'SelectButton')
   const by = page.getByRole('button', { name: /^By/ })
