@@ -4,7 +4,6 @@ import { ElementPlusResolver } from 'unplugin-vue-components/resolvers'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vite'
 import { chunkGroups } from './scripts/chunks.ts'
-import { guideDiagrams } from './scripts/guide-diagrams.ts'
 import { kitLayer } from './scripts/kit-layer.ts'
 import { leanStart } from './scripts/lean-start.ts'
 import { loadBeside } from './scripts/load-beside.ts'
@@ -23,7 +22,6 @@ export default defineConfig({
     kitLayer(),
     leanStart(),
     loadBeside(),
-    guideDiagrams(),
     scriptHash(),
     sandbox(),
   ],

@@ -15,7 +15,7 @@ test('a new shop proves its tracking and goes live', async ({ page, world }) => 
   await pick(page, 'Website code')
 
   const guide = await tabOf(page, () => page.getByRole('link', { name: 'Tracking guide (English)' }).click())
-  await expect(guide.locator('.mermaid svg')).toContainText('Reports the order with qxtid')
+  await expect(guide.locator('svg')).toContainText('Reports the order with qxtid')
   await guide.close()
   await next(page).click()
 
