@@ -66,11 +66,21 @@ export const olderBrowsersLint = {
   rules: { 'browsers/too-new': 'error' },
 }
 
-/** Ends a build whose own styles need a newer browser, unless they stand within `@supports`. */
+/** Before Chrome 121 and Safari 18.2 `scrollbar-width` says nothing. */
+function hideBars({ parent }) {
+  const selector = parent.selectors.map((box) => `${box}::-webkit-scrollbar`).join()
+  parent.cloneAfter({ selector, nodes: [] }).append({ prop: 'display', value: 'none' })
+}
+
+/**
+ * Hides scroll bars in older browsers too, and ends a build whose own styles need a newer one,
+ * unless they stand within `@supports`.
+ */
 export const olderBrowsersStyles = {
   postcssPlugin: 'older-browsers',
   Once(root) {
     if (root.source?.input.file?.includes('node_modules')) return
+    root.walkDecls('scrollbar-width', (declaration) => declaration.value === 'none' && hideBars(declaration))
     root.walkDecls((declaration) => {
       let within = declaration.parent
       while (within && within.name !== 'supports') within = within.parent
