@@ -17,7 +17,7 @@ export const t = defineTexts(
     PAGE_NOT_FOUND: 'This page does not exist',
     PAGE_NOT_FOUND_HINT: 'The address may be mistyped, or your account cannot open it.',
     PAGE_TO_START: 'Go to the start page',
-    PAGE_TO_SIGN_IN: 'Go to sign-in',
+    PAGE_TO_SIGN_IN: 'Log in',
     PART_LOAD_FAILED: 'A part of this page did not load.',
     PART_RELOAD: 'Reload the page',
     PART_WAITS_OFFLINE: 'You are offline. This part of the page needs a connection.',
@@ -25,7 +25,7 @@ export const t = defineTexts(
     START_RELOAD: 'Try again',
     SYSTEM_UPDATED_FAILED: 'The system may just be changing over to a new version. Try again in a minute.',
     SYSTEM_UPDATED_REFRESHING: 'The system was updated. Loading the new version.',
-    TOKEN_INVALID: 'Your sign-in has expired',
+    TOKEN_INVALID: 'Your login has expired',
   },
   () => import('./texts.zh'),
 )

@@ -21,7 +21,7 @@ async function choosePassword(page: Page) {
   await page.getByLabel('New password', { exact: true }).fill(newPassword)
   await page.getByLabel('Repeat the new password').fill(newPassword)
   await page.getByRole('button', { name: 'Continue' }).click()
-  await expect(page.getByText('Sign-in opens in 10 s')).toBeVisible()
+  await expect(page.getByText('The login page opens in 10 s')).toBeVisible()
 }
 
 async function onlyNewPasswordWorks(page: Page, user: string) {

@@ -82,7 +82,7 @@ test('an account that the server refuses at the start gives way to another', asy
   await world.fault('user/userInfo', { mode: 'refuse', message: 'Closed' })
   await page.goto('/brand/dashboard')
   await expect(page.getByRole('alert')).toContainText('Closed')
-  await page.getByRole('button', { name: 'Go to sign-in' }).click()
+  await page.getByRole('button', { name: 'Log in' }).click()
   await expect(page).toHaveURL(/\/brand\/login$/)
   await expect(page.locator('input[type=password]')).toBeVisible()
 })

@@ -100,7 +100,7 @@ export const t = defineTexts(
     INTEGRATION_SETUP_KEY_AUTH_METHOD: 'How to authorise',
     INTEGRATION_SETUP_KEY_COPY_AUTH_LINK: 'Copy the link',
     INTEGRATION_SETUP_KEY_DIRECT_AUTH: 'In this browser',
-    INTEGRATION_SETUP_KEY_DIRECT_DESC: 'Amazon opens in a new tab, where you sign in to your seller account.',
+    INTEGRATION_SETUP_KEY_DIRECT_DESC: 'Amazon opens in a new tab, where you log in to your seller account.',
     INTEGRATION_SETUP_KEY_MANUAL_AUTH: 'Somewhere else',
     INTEGRATION_SETUP_KEY_MANUAL_DESC:
       'Open the link in the browser that you use for your store, and leave this page open.',

@@ -5,7 +5,7 @@ export const t = defineTexts({
   FREE_SAMPLE: 'Free Sample',
   NEW_PRODUCT_AMAZON_TEXT1: 'Amazon',
   PRODUCTS_CARD_BTN1: 'Get link',
-  PRODUCTS_CARD_BTN2: 'Join',
+  PRODUCTS_CARD_BTN2: 'Apply',
   PRODUCT_ATT_COMM: 'ATT Comm:',
   PRODUCT_AV_COMM: 'AV Comm:',
   PRODUCT_COMM: 'Comm:',

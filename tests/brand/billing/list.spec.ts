@@ -11,12 +11,12 @@ test('filters narrow the bills, and all that match are exported', async ({ page,
   await page.keyboard.press('Escape')
   await expect(bill(page, 'Unpaid')).toBeHidden()
   // Ticks don't outlast the list that they were set in.
-  await expect(button(page, 'Download')).toBeHidden()
+  await expect(button(page, 'Export')).toBeHidden()
 
   await bill(page, 'Paid').getByRole('checkbox').click()
   await page.getByText('All that match').click()
   const saved = page.waitForEvent('download')
-  await button(page, 'Download').click()
+  await button(page, 'Export').click()
   await page.getByRole('menuitem', { name: 'List of bills' }).click()
   const [, ...rows] = await readSheet(await (await saved).path())
   expect(rows.length).toBeGreaterThan(10)

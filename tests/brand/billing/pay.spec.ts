@@ -167,7 +167,7 @@ test('exports and invoices hold what was ticked, and a refusal saves nothing', a
   const saved: string[] = []
   page.on('download', (file) => saved.push(file.suggestedFilename()))
   async function download(what: string) {
-    await button(page, 'Download').click()
+    await button(page, 'Export').click()
     await page.getByRole('menuitem', { name: what }).click()
   }
   await world.signIn('nora')

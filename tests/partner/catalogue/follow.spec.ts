@@ -22,7 +22,7 @@ test('all pages but three brands are followed at once, and exported', async ({ p
   await expect(names(page).filter({ hasText: first })).toHaveCount(0)
 
   await page.getByText(`${all - 3} brands`).click()
-  await page.getByRole('button', { name: 'Download', exact: true }).click()
+  await page.getByRole('button', { name: 'Export', exact: true }).click()
   await expect(page.getByRole('list', { name: 'Downloads' })).toContainText('Brands is being prepared.')
   const [asked] = await world.log('brand/download')
   expect(String(asked!.input.ids).split(',')).toHaveLength(10)

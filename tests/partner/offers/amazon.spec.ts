@@ -114,7 +114,7 @@ test('an application from the drawer is sent and logged; the export holds each p
   await world.signIn('ida')
   await page.clock.install()
   await page.goto(`${OFFERS}?code=UK`)
-  await button(cards(page), 'Join').first().click()
+  await button(cards(page), 'Apply').first().click()
   await drawer(page).getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' }).locator('label').click()
   await drawer(page)
     .getByText('I accept')
@@ -182,7 +182,7 @@ test('a sub-user filters from the sheet, scrolls on, and meets no Attribution fi
   await page.goto(OFFERS)
   await page.getByRole('button', { name: /^Filters/ }).click()
   await categories(page).getByRole('button').nth(4).click()
-  await filterBy(page, 'Rate', '1 star and above')
+  await filterBy(page, 'Rating', '1 star and above')
   await button(page, 'Confirm').click()
   await expect
     .poll(async () => (await world.log('amazon_datafeed/search_all')).at(-1)!.input.min_rating)

@@ -59,7 +59,7 @@ test('a partner applies from a product, and takes links once the brand approves'
   world,
 }) => {
   await page.goto(`${LIST}/61843`)
-  await button(cards(page).first(), 'Join').click()
+  await button(cards(page).first(), 'Apply').click()
   const apply = button(drawer(page), 'Apply')
   await apply.click()
   await expect(said(page, 'Accept the terms')).toBeVisible()
@@ -75,7 +75,7 @@ test('a partner applies from a product, and takes links once the brand approves'
   expect(await world.log('brand/apply')).toMatchObject([
     { input: { m_ids: '61843', content: 'We cook on it.' } },
   ])
-  await button(cards(page).first(), 'Join').click()
+  await button(cards(page).first(), 'Apply').click()
   await expect(drawer(page)).toContainText('Your application waits')
   await page.goBack()
 

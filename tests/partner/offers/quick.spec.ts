@@ -36,7 +36,7 @@ test('a pasted address leads to a link, an application, or similar products', as
     .click()
 
   await paste('https://www.hollinryeeurope.example')
-  await button(card, 'Join').click()
+  await button(card, 'Apply').click()
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('listitem').filter({ hasText: 'Slow Kitchen Timer' }).locator('label').click()
   await dialog.getByText('I accept').click({ position: { x: 4, y: 4 } })

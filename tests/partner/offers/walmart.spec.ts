@@ -25,7 +25,7 @@ test("a Walmart brand's products outlast a reload under the drawer, and the expo
   await page.reload()
   await expect(page.getByText('Total Results: 60')).toBeVisible()
 
-  await filterBy(page, 'Rate', '4 stars and above')
+  await filterBy(page, 'Rating', '4 stars and above')
   await filterBy(page, 'Affiliate type', 'Affiliate Vantor')
   await world.settled()
   await expect(cards(page).first()).toContainText('AV Comm:')

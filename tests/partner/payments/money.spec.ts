@@ -36,7 +36,7 @@ test('from the balance to the orders of a settlement, each total is the figure p
   await expect(total(page)).toHaveText(paid)
 
   await page.getByText('CSV', { exact: true }).click()
-  const lines = readFileSync(await downloaded(page, 'Download'), 'utf8').split('\r\n')
+  const lines = readFileSync(await downloaded(page, 'Export'), 'utf8').split('\r\n')
   await expect(page.locator('.pager > span')).toContainText(`of ${lines.length - 1}`)
 
   const settlement = rows(page)

@@ -129,7 +129,7 @@ test('links are listed, made anew, exported and opened; a notice shows a brandâ€
   await expect(page.getByText('Copied')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/track?s=')
   await segment(page, 'CSV').click()
-  expect(readFileSync(await downloaded(page, 'Download'), 'utf8')).toContain('/track?s=')
+  expect(readFileSync(await downloaded(page, 'Export'), 'utf8')).toContain('/track?s=')
 
   await page.getByRole('button', { name: /^Notices/ }).click()
   const notice = page.getByRole('listitem').filter({ hasText: 'changed its commission' }).first()

@@ -24,7 +24,7 @@ test('a partner with an approved channel sees the menu, a new one only the way o
 
   await account.press('Enter')
   await expectAccessible(page, '.qx-top')
-  await page.getByRole('button', { name: 'Sign out' }).press('Enter')
+  await page.getByRole('button', { name: 'Log out' }).press('Enter')
   await expect(page).toHaveURL(/\/partner\/login/)
   await page.goto('/partner/dashboard')
   await expect(page).toHaveURL(/\/partner\/login/)

@@ -19,7 +19,7 @@ export const t = defineTexts(
     ACCOUNT_INTEGRATION_KEY21: 'Amazon store from Kestrom',
     ACCOUNT_INTEGRATION_KEY22: 'Enter the address of an Amazon store, with "www.amazon."',
     ACCOUNT_INTEGRATION_KEY3: 'Shared decisions',
-    ACCOUNT_INTEGRATION_KEY4: 'The new brand joins your group: one sign-in, and a programme of its own.',
+    ACCOUNT_INTEGRATION_KEY4: 'The new brand joins your group: one login, and a programme of its own.',
     ACCOUNT_INTEGRATION_KEY5: 'Brand name',
     ACCOUNT_INTEGRATION_KEY5_1: 'Kind of shop',
     ACCOUNT_INTEGRATION_KEY6: 'Site address',

@@ -45,7 +45,7 @@ export const t = defineTexts(
     MODAL_ACCOUNT_DETAIL_SUB_KEY3: 'Name',
     MODAL_ACCOUNT_DETAIL_SUB_KEY4: 'Who uses it',
     MODAL_ACCOUNT_DETAIL_SUB_KEY5: 'User name',
-    MODAL_ACCOUNT_DETAIL_SUB_KEY6: 'To sign in with',
+    MODAL_ACCOUNT_DETAIL_SUB_KEY6: 'To log in with',
     MODAL_ACCOUNT_DETAIL_SUB_KEY7: 'Password',
     MODAL_ACCOUNT_DETAIL_SUB_KEY8: 'At least 8 letters and digits',
     MODAL_ACCOUNT_DETAIL_SUB_KEY9: 'Repeat it',

@@ -85,7 +85,7 @@ export const t = defineTexts(
     ACC_V3_KEY_FILTER_BY_DATE: 'Date',
     ACC_V3_KEY_LOAD_FAILED: 'The figures could not be loaded',
     BRAND_BILLING_KEY79: 'Campaign, ASIN or creator',
-    BREAD_BILLING: 'Billing',
+    BREAD_BILLING: 'Payments',
     BREAD_BILLING_SUPPORT: 'Support fee',
     BREAD_REPORTS: 'Reports',
     BREAD_UP_HISTORY: 'Upload history',

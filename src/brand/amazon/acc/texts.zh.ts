@@ -81,7 +81,7 @@ export default {
   ACC_V3_KEY_FILTER_BY_DATE: '日期',
   ACC_V3_KEY_LOAD_FAILED: '数据加载失败',
   BRAND_BILLING_KEY79: '活动、ASIN 或创作者',
-  BREAD_BILLING: '账单',
+  BREAD_BILLING: '付款',
   BREAD_BILLING_SUPPORT: '支持服务费',
   BREAD_REPORTS: '报告',
   BREAD_UP_HISTORY: '上传记录',

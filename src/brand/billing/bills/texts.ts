@@ -39,7 +39,7 @@ export const t = defineTexts(
     BILL_VOID: 'Void',
     BRAND_BILLING_KEY2: 'Selected',
     BRAND_BILLING_KEY3: 'All that match',
-    BRAND_BILLING_KEY4: 'Download',
+    BRAND_BILLING_KEY4: 'Export',
     BRAND_BILLING_KEY4_1: 'Invoices',
     BRAND_BILLING_KEY4_2: 'List of bills',
     BRAND_BILLING_KEY5: 'Balance',

@@ -36,7 +36,7 @@ export default {
   BILL_VOID: '作废',
   BRAND_BILLING_KEY2: '已选',
   BRAND_BILLING_KEY3: '全部符合条件的账单',
-  BRAND_BILLING_KEY4: '下载',
+  BRAND_BILLING_KEY4: '导出',
   BRAND_BILLING_KEY4_1: '发票',
   BRAND_BILLING_KEY4_2: '账单列表',
   BRAND_BILLING_KEY5: '余额',

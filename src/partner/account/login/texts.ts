@@ -11,7 +11,7 @@ export const t = defineTexts({
   CHANGE_EMAIL_MODAL7: 'The two addresses differ',
   CHANGE_EMAIL_MODAL8: 'The link is on its way to the new address',
   LOGIN_INFORMATION_FREEOTP_DESC:
-    'Ask for a code from your authenticator app at sign-in and before important changes.',
+    'Ask for a code from your authenticator app at login and before important changes.',
   LOGIN_INFORMATION_TAP1: 'Username',
   LOGIN_INFORMATION_TAP2: 'Email Address',
   LOGIN_INFORMATION_TAP3: 'Password',

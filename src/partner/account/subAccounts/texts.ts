@@ -15,7 +15,7 @@ export const t = defineTexts({
   NEW_ACCOUNT_DEL_MODAL_KEY1: 'Delete this sub-account?',
   NEW_ACCOUNT_DEL_MODAL_KEY2: 'Cancel',
   NEW_ACCOUNT_DEL_MODAL_KEY3: 'Delete',
-  NEW_ACCOUNT_DEL_TEXT: '{name} is signed out and cannot sign in again.',
+  NEW_ACCOUNT_DEL_TEXT: '{name} is logged out and cannot log in again.',
   NEW_ACCOUNT_KEY1: 'Status',
   NEW_ACCOUNT_KEY2: 'Confirmed',
   NEW_ACCOUNT_KEY3: 'Not confirmed',

@@ -28,7 +28,7 @@ export const t = defineTexts({
   MIX_ACTION_BAR_BTN1: 'Apply',
   MIX_ACTION_BAR_BTN2: 'Follow',
   MIX_ACTION_BAR_BTN3: 'Unfollow',
-  MIX_ACTION_BAR_BTN4: 'Download',
+  MIX_ACTION_BAR_BTN4: 'Export',
   MIX_ACTION_BAR_CHECK1: 'Select this page',
   MIX_ACTION_BAR_CHECK2: '{0} selected',
   MIX_ACTION_BAR_CHECK3: 'On every page',

@@ -16,7 +16,7 @@ export const t = defineTexts({
   CAMPAIGN_MALE: 'Men',
   COLLAB_NO_CHANNEL_FOR_LINK: 'The brand has approved none of your channels, so no link can be made.',
   'COMMISSION_CURRENT/EXPIRED_CARD_NAME': 'No.',
-  COMMISSION_DEFAULT_CARD_KEY1: 'Rate',
+  COMMISSION_DEFAULT_CARD_KEY1: 'Commission rate',
   COMMISSION_DEFAULT_CARD_KEY2: 'Valid',
   COMMISSION_DEFAULT_CARD_TITLE: 'Default commission',
   COMMISSION_DETAILS_TITLE: 'About this commission',

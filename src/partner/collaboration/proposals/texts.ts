@@ -66,7 +66,7 @@ export const t = defineTexts({
   MIX_CARD_BTN3: 'Message',
   OTHER_PRODUCTS: 'Other products',
   POSTED: 'Posted',
-  PRODUCTS_CARD_BTN2: 'Join',
+  PRODUCTS_CARD_BTN2: 'Apply',
   PROPOSAL_ID: 'Proposal ID',
   RATE_CARD_CLEAR_FILTERS: 'Clear filters',
   RATE_CARD_NO_MATCH: 'Nothing matches',

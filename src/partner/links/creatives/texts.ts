@@ -14,7 +14,7 @@ export const t = defineTexts({
   DESCRIPTION: 'Description',
   END_DATE: 'End date',
   GET_LINK: 'Get link',
-  JOIN_PROGRAM: 'Join programme',
+  JOIN_PROGRAM: 'Apply',
   LINK_BRAND_ID: 'Brand ID: {0}',
   LINK_MIXCARD_COPYWRITING1: 'Brands',
   LINK_MIXCARD_COPYWRITING2: 'Show',

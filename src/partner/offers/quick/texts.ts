@@ -8,7 +8,7 @@ export const t = defineTexts({
   QUICK_LINKS_GET_STORE_LINK: 'Get shop link',
   QUICK_LINKS_GUIDE: 'How it works',
   QUICK_LINKS_INVALID_URL: 'Enter a whole address, beginning with https://',
-  QUICK_LINKS_JOIN: 'Join',
+  QUICK_LINKS_JOIN: 'Apply',
   QUICK_LINKS_NOT_FOUND: 'No such product was found.',
   QUICK_LINKS_NOT_FOUND_DESC: 'None of our brands offers this page.',
   QUICK_LINKS_NOT_PARTNERED: 'Not partnered',

@@ -14,7 +14,7 @@ const texts = {
   LINKS_FILE_KIND: 'File type',
   PAYMENTS_TABLE_TEXT1: 'Excel',
   PAYMENTS_TABLE_TEXT2: 'CSV',
-  PAYMENTS_TABLE_TEXT3: 'Download',
+  PAYMENTS_TABLE_TEXT3: 'Export',
   PRODUCT_OFF_SHELF: 'This product is no longer on offer.',
   PRODUCT_TABLE_ADD_LINK_TYPE: 'Link type',
   PRODUCT_TABLE_ADD_LINK_TYPE1: 'Brand links',

@@ -16,7 +16,7 @@ const texts = {
   ORDER_TYPE_WMT_ATTRIBUTION: 'Walmart Attribution',
   PRODUCTS_MENU_TITLE_ADD_1_1: 'Promo code',
   REPORTS_STATUS_MAP1: 'Pending',
-  REPORTS_STATUS_MAP2: 'Rejected',
+  REPORTS_STATUS_MAP2: 'Declined',
   REPORTS_STATUS_MAP3: 'Approved',
   ROUTE_CAMP_ACC_KEY32: 'Campaign ID',
   TRACTION_DATE_SELECT1: 'Transaction date',

@@ -4,7 +4,7 @@ export const t = defineTexts(
   {
     AMAZON_GUIDE_KEY26: 'Back to the dashboard',
     COMPONENT_GUIDE_MODAL_KEY1:
-      'Your settings are here: how you sign in, which mails you get, who else may work here.',
+      'Your settings are here: how you log in, which mails you get, who else may work here.',
     COMPONENT_GUIDE_MODAL_KEY2: 'Next',
     COMPONENT_GUIDE_MODAL_KEY3: 'Find partners here, and see who would like to work with you.',
     COMPONENT_GUIDE_MODAL_KEY4: 'Next',
