@@ -8,7 +8,9 @@ function sentTasks({ world, input }: BrandCall, card: Card) {
   const tasks = (input.raw<Task[]>('deliverables') ?? []).map((task): Task => {
     const offer =
       card.deliverables.find(
-        (one) => one.channel_id === Number(task.channel_id) && one.deliverable === task.deliverable,
+        (one) =>
+          one.channel_id === Number(task.channel_id) &&
+          (one.custom_name || one.deliverable) === task.deliverable,
       ) ?? refuse(1, 'The rate card does not offer this')
     const {
       deadline_for_review_start,

@@ -35,6 +35,7 @@ function sample(world: World, card: Card, place: number, random: Random): Propos
     collaboration_models: chosen,
     tasks: card.deliverables.slice(0, isPlain ? 1 : 2).map((offer, nth) => ({
       ...offer,
+      price: chosen.includes('Flat Fee') ? offer.price : 0,
       ...{ id: 800_001 + place * 10 + nth, status: 'unstarted', posts: [], returns: 0 },
       deadline_for_review_start: after(25),
       deadline_for_review_end: after(32),
@@ -63,8 +64,12 @@ export const cardProposals = records('cardProposals', (world, random): Proposal[
   const told = [MARTA, IDA].map((uid) => offered.find((card) => card.uid === uid)!)
   const others = offered.filter((card) => !told.includes(card))
   return Array.from({ length: SAMPLES }, (_, place) => {
-    const isAboutContract = statuses[place % statuses.length]!.includes('Sign')
-    const fitting = others.filter((card) => !isAboutContract || needsContract(card))
+    const status = statuses[place % statuses.length]!
+    const fitting = others.filter(
+      (card) =>
+        (!status.includes('Sign') || needsContract(card)) &&
+        (status !== 'Payment Required' || card.collaboration_models.includes('Flat Fee')),
+    )
     return withStory(
       sample(world, told[Math.floor(place / statuses.length)] ?? random.pick(fitting), place, random),
     )

@@ -1,6 +1,14 @@
 import { standardContracts } from '~sandbox/core/documents'
 import type { Work } from '../campaigns/proposals.records'
-import { couponOf, hasBegun, needsContract, type Proposal, type SignedFile, type Status } from './proposal'
+import {
+  couponOf,
+  hasBegun,
+  needsContract,
+  priceOf,
+  type Proposal,
+  type SignedFile,
+  type Status,
+} from './proposal'
 
 const standard = (kind: keyof typeof standardContracts) => ({
   file_name: `Standard_${kind}_Contract.docx`,
@@ -55,11 +63,13 @@ export function withStory(proposal: Proposal) {
   const { status, tasks, created_time } = proposal
   const steps = way.slice(0, Math.max(1, way.findIndex(([reached]) => reached === status) + 1))
   // An acceptance is logged as the status that it leads to.
-  const accepted = needsContract(proposal) ? 'Sign Required' : 'Payment Required'
+  const isPaid = priceOf(proposal) > 0
+  const accepted = needsContract(proposal) ? 'Sign Required' : isPaid ? 'Payment Required' : 'Draft Pending'
   const events = steps
     .flatMap(([, happened]) => happened)
     .concat(endings[status] ?? [])
     .filter((event) => needsContract(proposal) || !event.endsWith('Sign'))
+    .filter((event) => isPaid || event !== 'Paid')
     .map((event) => (event === 'Accepted' ? accepted : event))
   const timeOf = (step: number) => (step ? proposal.approved_time || created_time : created_time) + step * 600
   proposal.log = events

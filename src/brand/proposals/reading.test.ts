@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { commissionRange, mergeRateCardDetail } from './discovery/card'
 import { discoveryQuery, restoreFilters } from './discovery/filters'
-import { modelLines, shippingInfo, taskLines } from './list/cells'
+import { modelLines, shippingInfo, taskLines } from './cells'
 import { partnerDetailRoute } from './pages'
 
 it.each([

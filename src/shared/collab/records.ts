@@ -231,15 +231,22 @@ export const namesFrom = (given: string[] | string) =>
     .map((name) => name.trim())
     .filter(Boolean)
 
-/** Screens then read only `proposal_id`, `partner_uid`, `tasks` and their `deliverable`. */
+/** A deliverable of the partner's own may come as "Custom", with its name beside it. */
+const named = (task: CollabTask): CollabTask => ({
+  ...task,
+  deliverable: task.custom_name || task.deliverable || task.format,
+})
+
+/** Screens then read only `proposal_id`, `partner_uid`, `tasks` and the deliverables' `deliverable`. */
 export function readProposal<Raw extends Partial<CollabProposal>>(raw: Raw) {
-  const tasks = raw.tasks?.length ? raw.tasks : (raw.deliverables ?? [])
+  const deliverables = raw.deliverables?.map(named)
   return {
     ...raw,
     proposal_id: raw.proposal_id ?? raw.id ?? '',
     partner_uid: raw.partner_uid || raw.partner_id || raw.partner?.uid,
     collaboration_models: raw.collaboration_models && namesFrom(raw.collaboration_models),
-    tasks: tasks.map((task): CollabTask => ({ ...task, deliverable: task.deliverable || task.format })),
+    deliverables,
+    tasks: raw.tasks?.length ? raw.tasks.map(named) : (deliverables ?? []),
   }
 }
 

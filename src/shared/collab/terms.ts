@@ -1,5 +1,11 @@
 import { type Amount, toThousandsAndFixed2 } from '@/core/format'
-import { type ContentRights, type Deliverable, type PostalAddress, numberOf } from './records'
+import {
+  type CollabTask,
+  type ContentRights,
+  type Deliverable,
+  type PostalAddress,
+  numberOf,
+} from './records'
 import { collabText } from './texts'
 
 export type CollabKey = Parameters<typeof collabText>[0]
@@ -43,6 +49,9 @@ export const orDash = (text: Amount) => String(text ?? '') || collabText('COLLAB
 
 export const deliverableDisplayName = ({ custom_name, deliverable }: Deliverable) =>
   custom_name || deliverable || ''
+
+export const taskTitle = ({ display_id }: CollabTask, place: number) =>
+  collabText('COLLAB_TASK_ID', { n: display_id || place + 1 })
 
 export const hasRights = (rights?: ContentRights | null) =>
   Boolean(Number(rights?.price) || Number(rights?.duration) || rights?.channels?.length)

@@ -63,6 +63,7 @@ export const collabText = defineTexts(
     COLLAB_SUBMIT_POST: 'Submit Post',
     COLLAB_TASK_AWAITING_REVIEW: 'Awaiting Review',
     COLLAB_TASK_COMPLETED: 'Completed',
+    COLLAB_TASK_ID: 'Task {n}',
     COLLAB_TASK_PENDING: 'Pending',
     COLLAB_TASK_TO_BE_POSTED: 'To Be Posted',
     COLLAB_TASK_TO_BE_REVISED: 'To Be Revised',

@@ -58,6 +58,7 @@ export default {
   COLLAB_SUBMIT_POST: '提交发布链接',
   COLLAB_TASK_AWAITING_REVIEW: '待审核',
   COLLAB_TASK_COMPLETED: '已完成',
+  COLLAB_TASK_ID: '任务 {n}',
   COLLAB_TASK_PENDING: '待处理',
   COLLAB_TASK_TO_BE_POSTED: '待发布',
   COLLAB_TASK_TO_BE_REVISED: '待修改',

@@ -9,6 +9,11 @@ it.each<[LogEntry, string]>([
   [{ event: 'New', detail: 'A note' }, 'A note'],
 ])('words %j', (entry, text) => expect(logText(entry, { name: 'Tents', brand_name: 'Tarn' })).toBe(text))
 
+it("names a task by its number among a proposal's", () =>
+  expect(logText({ event: 'DraftUpload', event_id: '7' }, {}, [{ id: 3 }, { id: 7 }])).toBe(
+    'Draft handed in for Task 2',
+  ))
+
 it.each([
   ['<p>&NBSP; </p>', false],
   ['<p>Paid</p>', true],

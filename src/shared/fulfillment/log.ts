@@ -1,6 +1,8 @@
 import type { UnixTime } from '@/core/format'
-import type { Id } from '@/core/session/records'
+import { type Id, sameId } from '@/core/session/records'
+import type { CollabTask } from '../collab/records'
 import { statusText } from '../collab/status'
+import { taskTitle } from '../collab/terms'
 import { htmlToPlainText } from '../editor'
 import { t } from './texts'
 
@@ -54,10 +56,20 @@ const statuses = [
 
 export const hasContent = ({ content }: LogEntry) => Boolean(htmlToPlainText(content))
 
-export function logText({ event = '', event_id, detail }: LogEntry, { name, brand_name }: LogNames) {
+/** By its number among the proposal's tasks, where they are known. */
+function taskText(id: Id = '', tasks: CollabTask[] = []) {
+  const place = tasks.findIndex((task) => sameId(task.id, id))
+  return place < 0 ? `task${id}` : taskTitle(tasks[place]!, place)
+}
+
+export function logText(
+  { event = '', event_id, detail }: LogEntry,
+  { name, brand_name }: LogNames,
+  tasks?: CollabTask[],
+) {
   if (Object.hasOwn(events, event)) {
     const [key, ...gaps] = events[event]!
-    const values = { name, brand_name, detail, task: `task${event_id ?? ''}` }
+    const values = { name, brand_name, detail, task: taskText(event_id, tasks) }
     return t(
       key,
       gaps.map((gap) => values[gap] ?? ''),

@@ -15,7 +15,13 @@ test('a card is made, found by a brand and hidden again', async ({ page, world }
   await press(page, 'Add Rate Card')
   const form = page.getByRole('dialog', { name: /Rate Card$/ })
   for (const label of ['Free Sample', 'CPAi', 'Content Rights', 'Print']) await tick(form, label)
-  const typed = { Min: '5', Max: '12', 'Price ($)': '7777.5', 'Offer Price': '300', 'Duration (Days)': '60' }
+  const typed = {
+    Min: '5',
+    Max: '12',
+    'Price ($)': '7777.5',
+    'Offer Price': '300.00',
+    'Duration (Days)': '60',
+  }
   for (const [field, text] of Object.entries(typed)) await number(form, field).fill(text)
   await choose(form, 'Channel ID', /70005/)
   await choose(form, 'Select Deliverable', 'Custom')

@@ -73,6 +73,7 @@ test('a proposal is sent, edited and canceled', async ({ page, world }) => {
   await expect(drawer.getByRole('switch')).not.toBeChecked()
   await press(drawer, 'Cancel')
   await press(row, 'Cancel')
+  await press(page, 'Confirm')
   await expect(row).toContainText('Canceled')
   await expect(counter(page, 'Applied')).toHaveText('11')
 })

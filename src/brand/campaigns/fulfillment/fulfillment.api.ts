@@ -15,6 +15,8 @@ export type ShipmentFigure =
 
 export interface ShippedProposal {
   id: Id
+  /** As its own page names it. */
+  display_id?: Id
   nickname: string
   shipping_address?: Recipient
 }

@@ -6,15 +6,15 @@ import {
   isDraftAwaiting,
   revisionChancesLeft,
 } from '@/shared/collab/status'
+import { taskTitle } from '@/shared/collab/terms'
 import { collabText } from '@/shared/collab/texts'
-import { t } from './texts'
 
 type Proposal = Pick<CollabProposal, 'tasks' | 'partner_type'>
 
 const timeText = (time: UnixTime) => formatTime(time, 'MM/DD/YYYY HH:mm:ss', collabText('COLLAB_DASH'))
 
-const titleOf = ({ display_id, deliverable }: CollabTask, place: number) =>
-  [t('COLLAB_TASK_ID', { n: display_id || place + 1 }), deliverable].filter(Boolean).join(' · ')
+const titleOf = (task: CollabTask, place: number) =>
+  [taskTitle(task, place), task.deliverable].filter(Boolean).join(' · ')
 
 /** The drafts that wait or are approved; one that was sent back is the partner's again. */
 export const draftItems = ({ tasks, partner_type }: Proposal) =>

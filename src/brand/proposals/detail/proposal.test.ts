@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { isBackFromPaying, stepAfterSigning } from '../contract/nextStep'
-import { proposalActions } from '../list/actions'
+import { proposalActions } from '../actions'
 import { draftItems, postedItems } from './content'
 
 it.each([

@@ -9,7 +9,7 @@ import type { ColumnChoice } from '@/shared/reports/columnChoice'
 import { defineColumns } from '@/shared/reports/table'
 import type { ProposalRow } from '../proposals.api'
 import { t } from '../texts'
-import { rightsOf } from './cells'
+import { rightsOf } from '../cells'
 
 export const sortFields: Record<string, string> = {
   id: 'proposal_no',

@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit'
+import { mapValues, sumBy } from 'es-toolkit'
 import { inZone } from '@/core/dates'
 import { isSet } from '@/core/session/records'
 import { rightsPayload, rightsProblems } from '@/shared/collab/terms'
@@ -15,8 +15,24 @@ function samplesProblem(products: ProposalValues['products']) {
   return !products.some(({ is_free_product }) => isSet(is_free_product)) && t('CAMP_CREATE_KEY18')
 }
 
-const entryProblems = ({ selected, price, review, post }: Entry) =>
-  selected && { price: lacks(price == null), review: lacks(!review.length), post: lacks(!post.length) }
+/** Only a flat fee has the deliverables paid. */
+export const hasPrices = ({ models }: Pick<ProposalValues, 'models'>) => models.includes('Flat Fee')
+
+/** What the partner gets once the proposal is accepted, content rights included. */
+export function totalOf(values: Pick<ProposalValues, 'models' | 'entries' | 'rights'>) {
+  const chosen = hasPrices(values) ? values.entries.filter(({ selected }) => selected) : []
+  return sumBy(chosen, ({ price }) => price ?? 0) + (values.rights.enabled ? (values.rights.price ?? 0) : 0)
+}
+
+const entryProblems =
+  (isPriced: boolean) =>
+  ({ selected, price, review, post }: Entry) =>
+    selected && {
+      price: lacks(isPriced && price == null),
+      review: lacks(!review.length),
+      post:
+        lacks(!post.length) || (review.length > 0 && post[1]! < review[0]! && t('PROPOSAL_POST_TOO_EARLY')),
+    }
 
 /** In the order in which they are said. */
 export const proposalProblems = ({
@@ -29,7 +45,7 @@ export const proposalProblems = ({
 }: ProposalValues) => ({
   models: !models.length && collabText('COLLAB_MODEL_REQUIRED'),
   entries: entries.some(({ selected }) => selected)
-    ? entries.map(entryProblems)
+    ? entries.map(entryProblems(hasPrices({ models })))
     : collabText('COLLAB_DELIVERABLE_REQUIRED'),
   products: models.includes('Free Sample') && samplesProblem(products),
   commission: models.includes('CPAi') && commission == null && collabText('COLLAB_COMMISSION_REQUIRED'),
@@ -41,13 +57,13 @@ export const proposalProblems = ({
 const secondsOf = ([first, last]: DayRange) =>
   [inZone(first).unix(), inZone(`${last} 23:59:59`).unix()] as const
 
-function deliverableOf({ channel_id, deliverable, price, review, post }: Entry) {
+function deliverableOf({ channel_id, deliverable, price, review, post }: Entry, isPriced: boolean) {
   const [deadline_for_review_start, deadline_for_review_end] = secondsOf(review)
   const [deadline_to_post_start, deadline_to_post_end] = secondsOf(post)
   return {
     channel_id,
     deliverable,
-    price,
+    price: isPriced ? price : 0,
     deadline_for_review_start,
     deadline_for_review_end,
     deadline_to_post_start,
@@ -72,7 +88,9 @@ export const termsOf = ({
   creatives,
 }: ProposalValues): ProposalTerms => ({
   collaboration_models: models,
-  deliverables: entries.filter(({ selected }) => selected).map(deliverableOf),
+  deliverables: entries
+    .filter(({ selected }) => selected)
+    .map((entry) => deliverableOf(entry, hasPrices({ models }))),
   coupon_enabled: Number(coupon.enabled),
   enable_content_rights: Number(rights.enabled),
   ...(coupon.enabled && couponTerms(coupon)),

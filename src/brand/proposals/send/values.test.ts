@@ -2,9 +2,10 @@ import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { setRunMode } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
+import { readProposal } from '@/shared/collab/records'
 import { byPath } from '@/shared/forms/problems'
 import type { ProposalDetail } from '../proposals.api'
-import { proposalProblems, termsOf } from './terms'
+import { proposalProblems, termsOf, totalOf } from './terms'
 import { type ProposalValues, valuesOf } from './values'
 
 beforeEach(() => {
@@ -45,6 +46,30 @@ it('sends a proposal again as it was, in whole days over a change of the clocks'
   expect(termsOf(opened(terms))).toEqual({ ...terms, deliverables: [task] })
 })
 
+it('orders a deliverable of the partner by its own name, and knows it again', () => {
+  const hour = { channel_id: 5, deliverable: 'Custom', custom_name: 'Live hour', price: 900 }
+  const other = { ...hour, custom_name: 'Dog walk' }
+  const tasks = [{ ...task, deliverable: 'Custom', custom_name: 'Live hour' }]
+  const proposal = readProposal({ proposal_id: 7, collaboration_models: ['Flat Fee'], tasks })
+  const values = valuesOf({ ...card, deliverables: [other, hour] }, proposal)
+  expect(values.entries).toMatchObject([
+    { deliverable: 'Live hour', base_price: 900, selected: true },
+    { deliverable: 'Dog walk', selected: false },
+  ])
+  expect(termsOf(values).deliverables).toMatchObject([{ deliverable: 'Live hour' }])
+})
+
+it('pays the deliverables only with a flat fee, and keeps their prices for it', () => {
+  const values = opened({
+    tasks: [{ ...task, price: 80 }],
+    enable_content_rights: 1,
+    content_rights: { price: 20 },
+  })
+  expect([totalOf(values), termsOf(values).deliverables[0]!.price]).toEqual([100, 80])
+  values.models = ['CPAi']
+  expect([totalOf(values), termsOf(values).deliverables[0]!.price]).toEqual([20, 0])
+})
+
 it("lists each pick once, then the card's others; a pick without days takes the proposal's", () =>
   expect(
     opened({ tasks: [{ deliverable: 'Reel' }, reel], deadline_to_post: task.deadline_to_post_end }).entries,
@@ -69,6 +94,10 @@ it.each<[Partial<ProposalDetail>, string]>([
   [{ collaboration_models: [], tasks: [] }, 'models'],
   [{ tasks: [] }, 'entries'],
   [{ tasks: [reel], collaboration_models: ['CPAi'] }, 'entries.0.review'],
+  [
+    { tasks: [{ ...task, deadline_to_post_start: 1, deadline_to_post_end: at('2026-03-05T12:00Z') }] },
+    'entries.0.post',
+  ],
   [{ collaboration_models: ['Free Sample', 'CPAi'] }, 'products'],
   [{ collaboration_models: ['CPAi'], cps_amount: 0, coupon_enabled: 1 }, 'commission'],
   [{ coupon_enabled: 1, coupon_discount: 5 }, 'coupon.days'],

@@ -10,15 +10,15 @@ import {
   isGiven,
   numberOf,
 } from '@/shared/collab/records'
-import { hasRights, rightsValuesOf } from '@/shared/collab/terms'
+import { deliverableDisplayName, hasRights, rightsValuesOf } from '@/shared/collab/terms'
 import type { DayRange } from '@/shared/dates/days'
 import type { ProposalCreative, ProposalDetail } from '../proposals.api'
 
 /** A deliverable that the brand can choose. */
 export interface Entry {
   channel_id?: Id
+  /** Its real name, also where the card has it as "Custom". */
   deliverable: string
-  custom_name?: string
   channel_name?: string
   /** On the rate card. */
   base_price: number | null
@@ -39,28 +39,23 @@ function rangeOf(start: UnixTime, end: UnixTime): DayRange {
   return first || last ? [first || last, last || first] : []
 }
 
-const offeredEntry = (
-  { channel_id, deliverable = '', custom_name, channel_name, price }: Deliverable,
-  selected: boolean,
-): Entry => ({
-  channel_id,
-  deliverable,
-  custom_name,
-  channel_name,
-  base_price: numberOf(price),
-  price: numberOf(price),
+const offeredEntry = (offer: Deliverable, selected: boolean): Entry => ({
+  channel_id: offer.channel_id,
+  deliverable: deliverableDisplayName(offer),
+  channel_name: offer.channel_name,
+  base_price: numberOf(offer.price),
+  price: numberOf(offer.price),
   selected,
   review: [],
   post: [],
 })
 
 function pickedEntry(task: CollabTask, offers: Deliverable[], proposal: ProposalDetail): Entry {
-  const alike = offers.filter(({ deliverable }) => deliverable === task.deliverable)
+  const alike = offers.filter((offer) => deliverableDisplayName(offer) === task.deliverable)
   const match = alike.find(({ channel_id }) => sameId(channel_id, task.channel_id)) ?? alike[0]
   return {
     channel_id: task.channel_id ?? match?.channel_id,
     deliverable: task.deliverable ?? '',
-    custom_name: match?.custom_name,
     channel_name: task.channel_name || match?.channel_name || task.platform,
     base_price: numberOf(match?.price) ?? numberOf(task.price),
     price: numberOf(task.price) ?? numberOf(match?.price),

@@ -56,7 +56,7 @@ test('she hands in her own contract; the brand signs first, and pays elsewhere',
   await brand.bringToFront()
   await brand.reload()
   await payDialog(brand).getByRole('button', { name: /close/i }).click()
-  await brand.reload()
+  await press(brand.getByRole('main'), 'Pay')
   await payDialog(brand)
     .getByRole('button', { name: /Alipay/ })
     .click()

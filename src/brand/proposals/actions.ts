@@ -14,7 +14,7 @@ import { isSet } from '@/core/session/records'
 import type { CollabProposal } from '@/shared/collab/records'
 import { displayStatus } from '@/shared/collab/status'
 import type { PageRequest } from '@/shared/global/brandPages'
-import { rateCardRoute, scope } from '../pages'
+import { rateCardRoute, scope } from './pages'
 
 export const actionLooks = {
   view: { icon: Eye, label: 'COLLAB_VIEW_DETAILS' },
@@ -51,6 +51,12 @@ export function proposalActions(proposal: CollabProposal, place: 'list' | 'page'
   }
   return isSet(proposal.can_add_tracking) ? ['view', ...due, 'tracking'] : ['view', ...due]
 }
+
+/** What it takes is shipped once the proposal is signed and paid. */
+export const canShip = (proposal: CollabProposal) =>
+  ['Draft Pending', 'Draft uploaded', 'Draft Approved', 'Content Posted', 'Completed'].includes(
+    displayStatus(proposal),
+  )
 
 /** Opens the pay dialog. */
 export function payProposal({ proposal_id, price }: Pick<CollabProposal, 'proposal_id' | 'price'>) {

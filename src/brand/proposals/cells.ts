@@ -1,8 +1,8 @@
 import type { Id } from '@/core/session/records'
 import { platformItems } from '@/shared/collab/platforms'
 import { collabModelText, dollars, orDash, rightsText, sortCollabModels } from '@/shared/collab/terms'
-import type { Named, ProposalRow } from '../proposals.api'
-import { t } from '../texts'
+import type { Named, ProposalRow } from './proposals.api'
+import { t } from './texts'
 
 type Row = Partial<ProposalRow>
 
