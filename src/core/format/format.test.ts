@@ -31,6 +31,7 @@ describe('money', () => {
     [toThousandsAndFixed2(0.9996), '1.00'],
     [toThousandsAndFixed2(19.989999999), '19.99'],
     [toThousandsAndFixed2(-1234.5), '-1,234.50'],
+    [toThousandsAndFixed2('8,351.1'), '8,351.10'],
     [format.formatMoney(-5, '$'), '-$5.00'],
     [format.formatMoney(-0.001, '$'), '$0.00'],
   ])('%s', (text, expected) => expect(text).toBe(expected))

@@ -1,11 +1,11 @@
 import { useBrandStore } from '../session/brandStore'
 
-/** Amounts come as numbers or as digit texts; what isn't there counts as 0. */
+/** Amounts come as numbers or as texts, with or without separators; what isn't there counts as 0. */
 export type Amount = number | string | null | undefined
 /** "true": at least two, never rounded; "auto": those the value has. Without either the decimals are cut off. */
 export type Decimals = 'true' | 'auto'
 
-const toNumber = (value: Amount) => Number(value) || 0
+const toNumber = (value: Amount) => Number(String(value ?? '').replaceAll(',', '')) || 0
 
 const ALL_DECIMALS = 20
 const groupings = {

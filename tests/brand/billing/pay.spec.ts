@@ -60,33 +60,47 @@ test('a new card tops up after others were refused, and becomes the default', as
   await page.goto('/brand/billing')
   await topUp(page, '1000')
   await button(page, 'Use a new card').click()
-  for (const [number, words] of [
-    ['4000000000000002', 'was refused'],
-    ['4000000000000341', 'was declined'],
-  ] as const) {
-    await typeCard(page, number)
-    await confirm(page).click()
-    await expect(payDialog(page).getByRole('alert')).toContainText(words)
-  }
-  await typeCard(page, '4242424242424242')
+  const refusal = payDialog(page).getByRole('alert')
+  await typeCard(page, '4000000000000002')
   await confirm(page).click()
+  await expect(refusal).toContainText('was refused')
+
+  // Once stored it is paid with as it is, not stored again.
+  await typeCard(page, '4000000000000341')
+  await confirm(page).click()
+  await expect(refusal).toContainText('was declined')
+  await expect(card(page, '0341').getByRole('radio')).toBeChecked()
+  await confirm(page).click()
+  await expect.poll(async () => (await world.log('account/createDeposit')).length).toBe(2)
+  expect(await world.log('payment/add_pay_method')).toHaveLength(1)
+
+  await button(page, 'Use a new card').click()
+  await expect(refusal).toBeHidden()
+  await typeCard(page, '4000002500003155')
+  await confirm(page).click()
+  await button(page, 'Later').click()
+  await expect(card(page, '3155').getByRole('radio')).toBeChecked()
+  expect(await world.log('account/createDeposit')).toHaveLength(2)
+  await confirm(page).click()
+  await page.getByPlaceholder('verification code').fill((await world.letters())[0]!.code!)
+  await button(page, 'Verify').click()
   await expect(balance(page)).toContainText('$1,412.60')
-  expect(JSON.stringify(await world.log())).not.toContain('42424242')
+  expect(JSON.stringify(await world.log())).not.toContain('40000025')
 
   await button(page, 'Payment methods').click()
   await button(card(page, '1881'), 'Delete').click()
   await expect(page.getByText('The default card cannot be deleted')).toBeVisible()
-  await button(card(page, '4242'), 'Edit').click()
+  await button(card(page, '3155'), 'Edit').click()
   await page.getByText('Make it the default').click()
   await button(page, 'Save').click()
-  await expect(card(page, '4242')).toContainText('Default')
+  await expect(card(page, '3155')).toContainText('Default')
 
   await world.fault('payment/update_pay_auto', { mode: 'refuse', message: 'Not now', times: 1 })
-  await card(page, '4242').locator('.el-switch').click()
+  await card(page, '3155').locator('.el-switch').click()
   await expect(page.getByText('Not now')).toBeVisible()
-  await expect(card(page, '4242').getByRole('switch')).toBeChecked()
-  await card(page, '4242').locator('.el-switch').click()
-  await expect(card(page, '4242').getByRole('switch')).not.toBeChecked()
+  await expect(card(page, '3155').getByRole('switch')).toBeChecked()
+  await card(page, '3155').locator('.el-switch').click()
+  await expect(card(page, '3155').getByRole('switch')).not.toBeChecked()
 
   await button(card(page, '1881'), 'Delete').click()
   await button(page.getByRole('dialog', { name: 'Delete this card?' }), 'Delete').click()

@@ -29,6 +29,13 @@ export function useWaysToPay(payment: PayInfo) {
     if (offers.cards) await saved.load()
   }
 
+  /** Goes on with a card that was just stored. */
+  async function takeCard(id: Id) {
+    await loadCards()
+    chosen.value = id
+    isNewCard.value = false
+  }
+
   function dropCard(id: Id) {
     saved.data.value = cards.value.filter((card) => !sameId(card.id, id))
     chosen.value = undefined
@@ -71,6 +78,7 @@ export function useWaysToPay(payment: PayInfo) {
       }),
     ),
     loadCards,
+    takeCard,
     dropCard,
   }
 }
