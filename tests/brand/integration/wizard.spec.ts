@@ -53,8 +53,14 @@ test('a new shop proves its tracking and goes live', async ({ page, world }) => 
   }
   await expectAccessible(page, '.el-dialog')
   await next(page).click()
-  await save(page, 'Go live')
-  expect((await world.log('user/do_test_order_connect'))[0]!.input).toEqual({
+  await world.fault('user/do_test_order_connect', { mode: 'refuse', message: 'Not now', times: 1 })
+  await page.keyboard.press('Escape')
+  const question = page.getByRole('dialog', { name: 'not live yet' })
+  await press(question, 'Go live')
+  await expect(said(page, 'Not now')).toBeVisible()
+  await press(question, 'Go live')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect((await world.log('user/do_test_order_connect')).at(-1)!.input).toEqual({
     from_type: 'quillanderix',
     cost_type: 'cps',
     app_type: 'website',
