@@ -38,6 +38,7 @@ export const t = defineTexts(
     ACCOUNT_PERMISSION_KEY9: 'Add access',
     ACTION: 'Actions',
     COMMON_DELETE: 'Delete',
+    COMMON_NO_AUTH: 'You do not have permission for this',
     MODAL_ACCOUNT_DETAIL_SUB_KEY1: 'Add a sub-account',
     MODAL_ACCOUNT_DETAIL_SUB_KEY10: 'Change the password',
     MODAL_ACCOUNT_DETAIL_SUB_KEY12: 're you sure you want to delete this sub-account?',

@@ -35,6 +35,7 @@ export default {
   ACCOUNT_PERMISSION_KEY9: '添加权限',
   ACTION: '操作',
   COMMON_DELETE: '删除',
+  COMMON_NO_AUTH: '您没有此权限',
   MODAL_ACCOUNT_DETAIL_SUB_KEY1: '添加子账户',
   MODAL_ACCOUNT_DETAIL_SUB_KEY10: '修改密码',
   MODAL_ACCOUNT_DETAIL_SUB_KEY12: '删除此子账户？',

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { getSettingMenus } from './settingMenus'
+import { firstSetting, getSettingMenus } from './settingMenus'
 
 it.each([
   ['a sub-account', false, 'view_reports_menu', false, 'account_permission'],
@@ -15,4 +15,12 @@ it.each([
 ])('%s finds its settings', (_, isMainUser, permissions, isPhone, expected) => {
   const menu = getSettingMenus({ isMainUser, permissions, program_level: 100 }, isPhone)
   expect(menu.map(({ router }) => router).join(' ')).toBe(expected)
+})
+
+it.each([
+  [true, 'view_login_info', 'account_permission'],
+  [false, 'view_email_settings', 'email-setting'],
+  [false, '', 'account_permission'],
+])('"Settings" leads a user (main: %s) with the rights "%s" to %s', (isMainUser, permissions, expected) => {
+  expect(firstSetting({ isMainUser, permissions, program_level: 100 })).toBe(expected)
 })

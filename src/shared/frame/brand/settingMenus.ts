@@ -13,7 +13,7 @@ import type { Component } from 'vue'
 import { isNativeApp } from '@/core/native'
 import type { BrandPage } from '@/core/pages/pageNames'
 import type { UserPermission } from '@/core/session/records'
-import type { Scope } from '@/core/session/rights'
+import { type Scope, hasScope } from '@/core/session/rights'
 import type { MenuText } from './menuTexts'
 
 export interface SettingEntry {
@@ -74,3 +74,8 @@ export function getSettingMenus({ permissions: scopes, isMainUser }: UserPermiss
   const granted = phoneSettings().filter(isGranted)
   return isMainUser ? granted.toSpliced(2, 0, ...extraSettingMenuItems) : granted
 }
+
+/** Where "Settings" leads on wide screens. A sub-account begins with a page that it surely may open. */
+export const firstSetting = (user: UserPermission) =>
+  (user.isMainUser ? undefined : desktopEntries.find(({ scope }) => scope && hasScope(user, scope)))
+    ?.router ?? permissions.router
