@@ -8,7 +8,7 @@ export default actions({
     return {
       list: {
         timezone: true,
-        currency: own.hasCurrency,
+        currency: Boolean(own.currency),
         default_commission: own.hasCommission,
         setup: isConnected(world, brand),
         auto_approve: !brand.isNew || own.approved.length > 0,

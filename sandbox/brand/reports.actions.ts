@@ -105,8 +105,8 @@ export default actions({
     ordersOf(call.world, lastDays(call, 60))
       .sort((one, other) => other.time - one.time)
       .slice(0, call.input.number('page_size', 10))
-      .map(({ id, uid, time, amount }) => ({
-        oid: String(id),
+      .map(({ number, uid, time, amount }) => ({
+        oid: number,
         nickname: call.world.get(partners).find((partner) => partner.uid === uid)!.name,
         trans_time: time,
         amount: moneyText(amount, call.brand.currency),

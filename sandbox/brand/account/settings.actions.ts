@@ -60,11 +60,10 @@ const ofProgramme: Record<string, Change> = {
   timezone: ({ brand }, text) => void (brand.timezone = text),
   lock_date: ({ own }, text) => void (own.merchant.preview_lock_date = Number(text)),
   tracking_gap: ({ own, tell }, days) => void tell({ cookie_days: (own.merchant.tracking_gap = days) }),
-  currency({ brand, own }, text) {
+  currency({ own }, text) {
     const currency =
       currencies.find(({ id }) => id === Number(text)) ?? refuse(1, 'This currency is not known')
-    brand.currency = currency.simple_name
-    own.hasCurrency = true
+    own.currency = currency.simple_name
     return currency
   },
   default_commission({ world, brand, own, input, tell }) {
@@ -75,7 +74,7 @@ const ofProgramme: Record<string, Change> = {
     own.hasCommission = true
     own.fixedRate = isFixed ? Number(norm.aff_ba) : undefined
     if (!isFixed) brand.commission = Number(norm.aff_ba)
-    tell({ per_sale: isFixed ? `${brand.currency} ${norm.aff_ba}` : `${norm.aff_ba}%` })
+    tell({ per_sale: isFixed ? `${own.currency ?? brand.currency} ${norm.aff_ba}` : `${norm.aff_ba}%` })
     return norm
   },
   verify_type({ own, input }) {

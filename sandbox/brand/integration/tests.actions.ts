@@ -5,6 +5,7 @@ import type { TrackingStatus } from '@/brand/merchant/merchant.api'
 import type { connectTested, fetchTestLink, fetchTrackDocs } from '@/brand/integration/wizard/wizard.api'
 import { outsidePage } from '~sandbox/world/auth/outsidePage'
 import { actions, brand, checkScope, open, refuse, toCents, type Brand } from '~sandbox/core'
+import { settingsOf } from '~sandbox/world/account/settings.records'
 import { openDoor, visitOf } from '~sandbox/world/integration/doors'
 import { connect, settingUp, trackingOf } from '~sandbox/world/integration/setups.records'
 
@@ -15,20 +16,19 @@ const entry = ({ commission }: Brand, sku_id: string, ori_amount: number) => ({
   ori_amount,
   ori_commission: toCents((ori_amount * commission) / 100),
 })
-const order = (brand: Brand, secondSku = 'MUG-02'): TestOrder => ({
+const order = (brand: Brand, currency: string, secondSku = 'MUG-02'): TestOrder => ({
   order_number: 'TEST-1001',
-  currency: brand.currency,
+  currency,
   skus: [entry(brand, 'BOWL-01', 24), entry(brand, secondSku, 12.5)],
 })
 
 /** What the shop behind the test link can report, by its buttons. */
-const reports: Record<string, (brand: Brand) => TestOrder> = {
+const reports: Record<string, (brand: Brand, currency: string) => TestOrder> = {
   'Place a complete order': order,
-  'Place an order that lacks a SKU': (brand) => order(brand, ''),
-  'Place an order in another currency': (brand) => ({
-    ...order(brand),
-    currency: brand.currency === 'JPY' ? 'USD' : 'JPY',
-    params_exception: `Currency should be ${brand.currency}`,
+  'Place an order that lacks a SKU': (brand, currency) => order(brand, currency, ''),
+  'Place an order in another currency': (brand, currency) => ({
+    ...order(brand, currency === 'JPY' ? 'USD' : 'JPY'),
+    params_exception: `Currency should be ${currency}`,
   }),
   'Install the app': ({ sitename }) => ({
     c_install_time: dayjs().format('YYYY-MM-DD HH:mm:ss'),
@@ -68,7 +68,8 @@ export default actions({
   'test_shop/open': open((call) => {
     const { brand } = visitOf(call, 'test_shop/open')
     const report = reports[call.input.text('report')]
-    if (report) trackingOf(call.world, brand).tested = [report(brand)]
+    const currency = settingsOf(call.world, brand).currency ?? brand.currency
+    if (report) trackingOf(call.world, brand).tested = [report(brand, currency)]
     return outsidePage(
       brand.sitename,
       report ? 'Thank you' : 'What shall the shop report?',

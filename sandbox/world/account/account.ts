@@ -16,8 +16,9 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
   const all = world.get(brands)
   const brand = all.find(({ id }) => id === brandId)!
   const main = all.find(({ id }) => id === user.brands[0])!
-  const currency = currencyOf(brand.currency)
   const own = settingsOf(world, brand)
+  const base = currencyOf(brand.currency)
+  const currency = user.hasMixedCurrency ? currencyOf('MIX') : own.currency && currencyOf(own.currency)
   return {
     user: {
       uid: user.uid,
@@ -37,7 +38,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       c_category_ids: own.categories.join(','),
       category_labels: categoryLabels(own.categories),
       email: user.email,
-      currency_id: user.hasMixedCurrency ? currencyOf('MIX').id : own.hasCurrency ? currency.id : 0,
+      currency_id: currency ? currency.id : 0,
       id: brand.id,
       m_id: brand.m_id,
       sitename: brand.sitename,
@@ -46,7 +47,7 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
       program_level: 100,
       program_status: brand.program_status,
       status: brand.isUnverified ? '1' : '2',
-      currency: user.hasMixedCurrency ? currencyOf('MIX') : own.hasCurrency ? currency : NO_CURRENCY,
+      currency: currency || NO_CURRENCY,
       special_type: brand.special_type || 'DTC',
       timezone: brand.timezone,
       brand_type: { type: brand.platform, main_type: main.platform, pay_type: brand.platform },
@@ -65,8 +66,8 @@ export function brandAccount(world: World, user: BrandUser, brandId: number) {
     },
     permissions: scopesOf(user, brand.id).join(','),
     base_currency: {
-      symbol: currency.sign,
-      currency: currency.simple_name,
+      symbol: base.sign,
+      currency: base.simple_name,
       has_base_currency: brand.currency !== 'USD',
     },
     billing_info: { ...own.billing, mid: main.m_id },

@@ -45,7 +45,8 @@ function sampleSettings(world: World, brand: Brand) {
     /** Ids of the promotion methods that are approved at once. */
     approved: [] as number[],
     hasRegions: !brand.isNew,
-    hasCurrency: !brand.isBare,
+    /** The programme's, which may change; the balance, the bills and the reports stay in `brand.currency`. */
+    currency: brand.isBare ? undefined : brand.currency,
     hasCommission: !brand.isNew,
     /** A fixed amount, in place of the percentage. */
     fixedRate: undefined as number | undefined,
