@@ -58,6 +58,10 @@ test("a publisher's figure and a bill lead to their orders", async ({ page, cont
 
   await page.goto(`${PAGE}?performance_bonus_type_id=11842004`)
   await expect(title(page)).toHaveText('Details (100)')
+  await button(page, 'Remove 11842004').click()
+  await expect(title(page)).not.toHaveText('Details (100)')
+  await page.getByRole('link', { name: 'Transactions', exact: true }).click()
+  await expectAsked(world, 'transaction/list4', { m_id: ['61842'], trans_time_start: expect.any(String) })
 })
 
 test("a network's figure lists its orders; locking all pages spares the brand's own", async ({
@@ -163,11 +167,7 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
   await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click()
   await select(page, 'Reason', 'Test order')
   // The reason waits for the next upload.
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^(Close|Cancel)/ })
-    .first()
-    .click()
+  await button(page, 'Cancel').click()
   await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, 'Update by file').click()
   await upload()
@@ -177,7 +177,7 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
 
   await button(page, 'Add order').click()
   const dialog = page.getByRole('dialog', { name: 'Manual order' })
-  const add = dialog.getByRole('button', { name: 'Add', exact: true })
+  const add = dialog.getByRole('button', { name: 'Submit', exact: true })
   await select(page, 'Channel', /\(/)
   await dialog.getByLabel('Order ID').fill('BY-HAND')
   await dialog.getByRole('button', { name: 'Now' }).click()

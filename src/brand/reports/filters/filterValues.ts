@@ -12,6 +12,8 @@ export interface FilterDefinition {
   /** Several can be chosen, unless this is false. */
   multiple?: boolean
   loading?: boolean
+  /** No control sets it: what a link brought is a chip, to be removed. */
+  linkOnly?: boolean
 }
 
 /** The chosen values by filter, in the order in which the filters were set; none has an empty list. */

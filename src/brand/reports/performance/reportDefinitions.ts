@@ -72,11 +72,15 @@ const names: Partial<Record<Grouping, (row: Row) => string | undefined>> = {
 }
 
 function secondColumn(grouping: Grouping): Column<Row> | undefined {
-  const label = t('PERFORMANCE_TH_CHANNEL')
-  if (grouping === 'channel') return { key: 'site_id', label }
+  // The first column has the channels' names.
+  if (grouping === 'channel') return { key: 'site_id', label: t('INQUIRY_PUB_ID') }
   // A publisher says how many channels it has, each of those its id.
   if (grouping === 'publisher')
-    return { key: 'group_list', label, text: (row) => row.group_list?.length ?? row.site_id }
+    return {
+      key: 'group_list',
+      label: t('PERFORMANCE_TH_CHANNEL'),
+      text: (row) => row.group_list?.length ?? row.site_id,
+    }
   if (grouping === 'partner_group' || grouping === 'custom_group')
     return { key: `${grouping}_id`, label: t('GROUP_TABLE_HEAD1') }
 }

@@ -1,12 +1,13 @@
+import { mapValues } from 'es-toolkit'
 import type { LocationQuery } from 'vue-router'
 import type { Params } from '@/core/api/address'
 import { inZone } from '@/core/dates'
 import type { Id } from '@/core/session/records'
 import type { DayRange } from '@/shared/dates/days'
+import { listIn, listsIn } from '../addressLists'
 import type { FilterValues } from '../filters/filterValues'
 import { type CompareMode, compareModes, daysOf, last30Days, secondsOf } from '../filters/periods'
-import { listIn, listsIn } from '../useEntry'
-import { filterKeys } from './definitions'
+import { filterKeys, isSingle } from './definitions'
 
 export interface Chosen {
   merchantIds: Id[]
@@ -14,12 +15,7 @@ export interface Chosen {
   compareMode?: CompareMode
   keywords: string
   filters: FilterValues
-  /** What a link asked for that has no control. */
-  linked: Params
 }
-
-const singleKeys = ['payment_id', 'pre_payment_id', 'performance_bonus_type_id', 'acc_upload_id', 'trans_tag']
-const listKeys = ['custom_group', 'partner_channel_type', 'trans_client_device', 'partner_location']
 
 /** Without a query, the brand's last 30 days; with any, nothing is limited but what it names. */
 export function chosenBy(query: LocationQuery, ownBrand?: Id): Chosen {
@@ -28,7 +24,7 @@ export function chosenBy(query: LocationQuery, ownBrand?: Id): Chosen {
   const filters: FilterValues = listsIn(query, filterKeys)
   if (filters.partner_group)
     filters.partner_group = filters.partner_group.map((id) => (Number.isNaN(Number(id)) ? id : Number(id)))
-  filters.trans_comm_adj?.splice(1)
+  for (const [key, values] of Object.entries(filters)) if (isSingle(key)) values.splice(1)
 
   return {
     merchantIds: isPlain && ownBrand ? [ownBrand] : listIn(query.m_id),
@@ -38,22 +34,16 @@ export function chosenBy(query: LocationQuery, ownBrand?: Id): Chosen {
     compareMode: compareModes.find((mode) => mode === first('compare_period')),
     keywords: first('trans_keywords'),
     filters,
-    linked: {
-      ...Object.fromEntries(singleKeys.filter(first).map((key) => [key, first(key)])),
-      ...listsIn(query, listKeys),
-    },
   }
 }
 
-export function requestOf({ merchantIds, days, keywords, filters, linked }: Chosen): Params {
+export function requestOf({ merchantIds, days, keywords, filters }: Chosen): Params {
   const { start, end } = secondsOf(days)
   return {
     trans_time_start: start,
     trans_time_end: end,
     m_id: merchantIds.length ? merchantIds : undefined,
     trans_keywords: keywords.trim() || undefined,
-    ...filters,
-    trans_comm_adj: filters.trans_comm_adj?.[0],
-    ...linked,
+    ...mapValues(filters, (values, key) => (isSingle(key) ? values[0] : values)),
   }
 }

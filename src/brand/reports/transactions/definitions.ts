@@ -2,7 +2,14 @@ import { useBrandStore } from '@/core/session/brandStore'
 import { type Id, sameId } from '@/core/session/records'
 import { groupChoices } from '@/shared/reports/filters'
 import type { FilterDefinition } from '../filters/filterValues'
-import { transactionCategoryOptions, transactionStatusOptions, worded } from '../filters/options'
+import {
+  channelTypeOptions,
+  countryOptions,
+  deviceOptions,
+  transactionCategoryOptions,
+  transactionStatusOptions,
+  worded,
+} from '../filters/options'
 import type { BrandType } from '../orders/columns'
 import { type ReportText, t } from '../texts'
 import type { TransactionListPage, TransactionMetric } from './transactions.api'
@@ -46,11 +53,19 @@ export const attributions = {
   amazon_cpc: 'TRANS_KEY_AFFILIATE_AMAZON_CPC',
 } as const
 
-interface Filter extends Pick<FilterDefinition, 'searchable' | 'multiple'> {
+interface Filter extends Pick<FilterDefinition, 'searchable' | 'multiple' | 'linkOnly'> {
   title: ReportText
   options: (page: Partial<TransactionListPage>) => FilterDefinition['options']
   merchantType?: BrandType[]
 }
+
+/** A link names one, and it stands for itself. */
+const oneLinked = (title: ReportText): Filter => ({
+  title,
+  linkOnly: true,
+  multiple: false,
+  options: () => [],
+})
 
 const itself = (value: Id) => ({ value, label: String(value) })
 
@@ -111,9 +126,28 @@ const filters: Record<string, Filter> = {
     multiple: false,
     options: () => worded({ 0: 'AMAZON_PROMO_V2_KEY_NO', 1: 'AMAZON_PROMO_V2_KEY_YES' }).reverse(),
   },
+  payment_id: oneLinked('CONPONENT_BILL_MODAL_KEY6'),
+  pre_payment_id: oneLinked('REPORT_PREPAYMENT'),
+  performance_bonus_type_id: oneLinked('TRANS_TH_KEY1'),
+  acc_upload_id: oneLinked('REPORT_UPLOAD'),
+  trans_tag: oneLinked('REPORT_TAG'),
+  custom_group: {
+    title: 'GROUP',
+    linkOnly: true,
+    options: () => groupChoices(useBrandStore().accountDetails.group_list),
+  },
+  partner_channel_type: {
+    title: 'PERFORMANCE_CHANNEL_TYPE',
+    linkOnly: true,
+    options: channelTypeOptions,
+  },
+  trans_client_device: { title: 'DEVICE', linkOnly: true, options: deviceOptions },
+  partner_location: { title: 'PERFORMANCE_PUB_LOC', linkOnly: true, options: countryOptions },
 }
 
 export const filterKeys = Object.keys(filters)
+/** Its request names one value. */
+export const isSingle = (key: string) => filters[key]?.multiple === false
 
 export const transactionFilterDefinitions = (
   types: BrandType[],
@@ -121,10 +155,9 @@ export const transactionFilterDefinitions = (
 ): FilterDefinition[] =>
   Object.entries(filters)
     .filter(([, filter]) => offeredTo(types)(filter))
-    .map(([key, { title, options, searchable, multiple }]) => ({
+    .map(([key, { title, options, ...rest }]) => ({
+      ...rest,
       key,
       label: t(title),
       options: options(page),
-      searchable,
-      multiple,
     }))

@@ -53,9 +53,9 @@ export function useTransactions() {
   }
   watch(types, () => choose({}))
 
-  const address = useEntry((query) => {
-    // The way back to a kept page finds it as it was left.
-    if (listed && !Object.keys(query).length) return
+  const address = useEntry((query, isBack) => {
+    // A kept page is found as it was left.
+    if (isBack && !Object.keys(query).length) return
     chosen.value = offered(chosenBy(query, ownBrand))
     orders.selection.clear()
     orders.restart()
