@@ -143,6 +143,23 @@ test('a question is reasoned about, and its result filtered, sorted, paged and r
   await expect(page.locator('.history .qx-pop__entry')).toHaveText(['Blogs about home and garden'])
 })
 
+test('an AI search answers for the brand that asks, among several', async ({ context, world }) => {
+  await world.signIn('nora')
+  const page = await tabOf(context, europe)
+  await page.goto(`${publishers}?mode=ai`)
+  await ask(page, 'garden')
+  await expect(rows(page).first()).toContainText('100% match')
+  await press(page, /^Filters/)
+  await choose(page, 'Relationship', 'Not invited')
+  await button(page, 'Apply').click()
+  await ask(page, 'travel')
+  await expectSent(world, 'ai_search/search_channel', { query: 'travel' })
+  await listed(page)
+  const found = page.locator('.relationship-status')
+  await expect(found).toHaveText(Array<string>(20).fill('Not invited'))
+  expect(await last(world, 'ai_search/search_channel')).not.toHaveProperty('filter')
+})
+
 test('what is late, cut off or refused leaves the page true', async ({ page, world }) => {
   await world.signIn('nora')
   const picks = await world.hold('ai_search/recommend_channel')

@@ -1,11 +1,20 @@
+import { omit } from 'es-toolkit'
 import { type PartnerQuery, usePartnerList } from '@/brand/partners'
 import { type Answer, reading } from '@/core/api'
+import { useBrandStore } from '@/core/session/brandStore'
 import { fetchAiRecommendList, loadAiPage } from '../ai/ai.api'
 import { t } from '../ai/texts'
 import { useAiSearch } from '../ai/useAiSearch'
 import type { FoundPage } from '../discovery.api'
 import { type Kind, idIn } from '../kinds'
 import { collectFilterParams, collectSearchFilter } from './fields'
+
+/**
+ * The stream doesn't say for which of the account's brands it searches. With several, only the keys of its result
+ * count: what the partners are to this brand comes from the request that filters them. Unknown counts as several.
+ */
+const hasOneBrand = () => useBrandStore().merchants.length === 1
+const ofOneBrand = ['relationship_status', 'group_ids']
 
 /** What AI mode lists: the picks, then a search's result. The server filters, sorts and pages the keys held here. */
 export function useAiList<Row extends { score?: unknown }>(
@@ -14,20 +23,11 @@ export function useAiList<Row extends { score?: unknown }>(
   order: () => PartnerQuery,
 ) {
   let aiSearchItems: unknown[] = []
-  /** The picks are shown whole until a page is turned. */
-  let isPaged = false
-
-  async function initAiRecommend() {
-    return reading(await fetchAiRecommendList<Row>(kind.name), (picks) => {
-      if (!isPaged) aiSearchItems = picks.map((row) => ({ [kind.key]: row[kind.key], score: row.score }))
-      // Only the influencers' picks have a pager.
-      return { data: picks, total_size: kind.name === 'influencer' ? picks.length : 0 }
-    })
-  }
 
   async function request(query: PartnerQuery): Promise<Answer<FoundPage<Row>>> {
-    isPaged ||= query.page_num !== 1
-    if (!isPaged) return initAiRecommend()
+    // The picks come whole, so they have no pager.
+    if (!ai.state.hasAiSearched)
+      return reading(await fetchAiRecommendList<Row>(kind.name), (data) => ({ data, total_size: 0 }))
     const answer = await loadAiPage<Row>(kind.name, aiSearchItems, query)
     if (answer.outcome === 'unanswered') return { ...answer, message: t('AI_SEARCH_FAILED') }
     return reading(answer, (page) => ({ data: page?.list ?? [], total_size: page?.total ?? 0 }))
@@ -42,9 +42,10 @@ export function useAiList<Row extends { score?: unknown }>(
     found.forget()
     aiSearchItems = all_items
     found.pager.pageSize = Number(page_size) || found.pager.pageSize
-    found.list.data.value = { data: list, total_size: total }
+    const isOwn = hasOneBrand() || !all_items.length
+    found.list.data.value = isOwn ? { data: list, total_size: total } : undefined
     // The stream knows no order and only some filters, and both may have changed while it ran.
-    if (Object.keys({ ...panel(), ...order() }).length) load()
+    if (!isOwn || Object.keys({ ...panel(), ...order() }).length) load()
   })
 
   /** During a search, and after one that found nothing, there is nothing to ask about. */
@@ -56,13 +57,12 @@ export function useAiList<Row extends { score?: unknown }>(
     ai.abortAiSearch()
     found.forget()
     aiSearchItems = []
-    isPaged = false
   }
 
   function ask(query: string) {
     forget()
-    isPaged = true
-    void ai.handleAiSearch(query, found.pager.pageSize, collectSearchFilter(kind.name, panel()))
+    const filter = collectSearchFilter(kind.name, panel())
+    void ai.handleAiSearch(query, found.pager.pageSize, hasOneBrand() ? filter : omit(filter, ofOneBrand))
   }
 
   return { ...ai, found, load, forget, ask }
