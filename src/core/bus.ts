@@ -21,6 +21,8 @@ export type BusEvents = {
   'refresh-partner-list': void
   /** Somebody was invited: lists of those who can be found load again. */
   'refresh-discovery-list': void
+  /** A brand wrote to a partner outside the chat: its conversations load again. */
+  'message-sent': void
   /** A payment was settled in the pay dialog; the store's `payInfo` still says which. */
   'pay-api-success': ApiResponse
   /** A payment got no answer, and may have been made. */

@@ -102,7 +102,8 @@ const brandState = () => ({
   shopifyAuthInfo: { url: undefined as string | undefined, list: [2] },
   showNotice: false,
   noticeCount: 0,
-  msgCount: 0,
+  /** No number until the first count has come. */
+  msgCount: NaN,
   downloadInfo: { has_next: false, has_not_read: false, messages: [] } as DownloadInfo,
   showDownload: false,
   partnerDrawer: undefined as { uid: Id; [more: string]: unknown } | undefined,

@@ -15,7 +15,8 @@ const accountState = () => ({
   /** Counts beside the menu's entries. */
   circleNum: {} as { brands?: number; campaign?: number },
   downloadInfo: {
-    chat_unread: '0' as Id,
+    /** No number until the first count has come. */
+    chat_unread: NaN as Id,
     has_next: false,
     has_not_read: false,
     messages: [] as DownloadJob[],

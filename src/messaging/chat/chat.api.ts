@@ -1,4 +1,4 @@
-import type { PartnerChannelRecord } from '@/brand/partners'
+import type { NewsletterTemplate, PartnerChannelRecord } from '@/brand/partners'
 import { ApiClient } from '@/core/api'
 import { RUNNING_MODE } from '@/core/runMode'
 import type { Flag, Id } from '@/core/session/records'
@@ -104,17 +104,12 @@ export interface MessageTemplate {
   content: string
 }
 
-/** A brand's quick replies are the templates of its letters. */
-export interface MailTemplate {
-  id: Id
-  name: string
-  content?: string
-  template?: string
-}
-
 export const listTemplates = () => ApiClient.get<MessageTemplate[] | null>(chat('template_list'))
 export const saveTemplate = (template: Omit<MessageTemplate, 'id'> & { id?: Id }) =>
   ApiClient.post(chat('template_save'), template)
 export const deleteTemplate = (id: Id) => ApiClient.post(chat('template_delete'), { id })
+/** A brand's quick replies are the templates of its letters. */
 export const listMailTemplates = () =>
-  ApiClient.get<MailTemplate[] | null>('/api_admin.php?a=newsletter/all_template')
+  ApiClient.get<(NewsletterTemplate & { template?: string })[] | null>(
+    '/api_admin.php?a=newsletter/all_template',
+  )

@@ -86,6 +86,50 @@ test('a brand writes with a picture and a file, and the partner answers with a q
   ])
 })
 
+test('what is marked unread stays so, and an address opens its conversation once', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('ida')
+  await page.clock.install()
+  await page.goto('/partner/chat')
+  const first = page.locator('.chat-row').first()
+  await first.click()
+  await expect(talk(page)).toBeVisible()
+  const address = page.url()
+  await world.settled()
+  await first.getByRole('button', { name: /^Actions/ }).click()
+  await page.getByRole('menuitem', { name: 'Mark as unread' }).click()
+  await expect(talk(page)).toBeHidden()
+  await page.clock.fastForward(60_000)
+  const count = page
+    .getByRole('banner')
+    .getByRole('button', { name: /^Messages/ })
+    .locator('.qx-count')
+  await expect(count).toHaveText('1')
+  await world.settled()
+  await expect(page.locator('.chat-row.is-unread')).toHaveCount(1)
+
+  await world.clearLog()
+  await page.goto(address)
+  await expect(talk(page)).toBeVisible()
+  await world.settled()
+  await expect(count).toBeHidden()
+  expect(await world.log('chat/chat_message_list')).toHaveLength(1)
+})
+
+test('a message with a subject stands in the open conversation at once', async ({ page, world }) => {
+  await signInWithoutNews(world)
+  await page.goto('/brand/message?modal=chat&chatuid=40318')
+  await button(page, 'Other ways to send').click()
+  await page.getByRole('menuitem').click()
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('textbox', { name: 'Subject' }).fill('About the lamp')
+  await dialog.getByRole('textbox', { name: 'Text' }).fill('It is here')
+  await button(page, 'Send').last().click()
+  await expect(talk(page)).toContainText('About the lamp')
+})
+
 test('a long conversation grows upwards without a jump, and the list keeps what was set', async ({
   page,
   world,

@@ -18,9 +18,9 @@ import { t } from '../texts'
 
 const isBrand = () => RUNNING_MODE === 'brand'
 
-/** How many conversations are unread; the frame asks for it again and again. */
+/** How many conversations are unread: the frame asks for it again and again. NaN, which nothing exceeds, until it knows. */
 export const unreadCount = computed({
-  get: () => Number(isBrand() ? useBrandStore().msgCount : usePartnerStore().downloadInfo.chat_unread) || 0,
+  get: () => Number(isBrand() ? useBrandStore().msgCount : usePartnerStore().downloadInfo.chat_unread),
   set(count) {
     if (isBrand()) useBrandStore().msgCount = count
     else usePartnerStore().setDownloadInfo({ chat_unread: count })
@@ -43,7 +43,7 @@ const freshTab = () => ({
 })
 
 /** The conversations, tab by tab; each tab keeps its rows and its place until all are loaded anew. */
-export function useConversations(openId: Readonly<Ref<string>>) {
+export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () => unknown) {
   const tabs: ChatTab[] = isBrand() ? ['all', 'unread', 'replied'] : ['direct', 'replied', 'unread', 'all']
   const activeTab = ref(tabs.find((tab) => tab === local.read('chat_active_tab')) ?? tabs[0]!)
   const freshTabs = () => Object.fromEntries(tabs.map((tab) => [tab, freshTab()]))
@@ -111,6 +111,8 @@ export function useConversations(openId: Readonly<Ref<string>>) {
     row.unread_count = 1
     read.delete(chatuidOf(row))
     outdateOthers()
+    // In sight it would be read again with the next news.
+    if (chatuidOf(row) === openId.value) closeTalk()
   }
 
   function noteSent(chatuid: string, message: ChatMessage) {
@@ -122,6 +124,10 @@ export function useConversations(openId: Readonly<Ref<string>>) {
 
   watch(activeTab, () => shown.value.isStale && !shown.value.asked && load(), { immediate: true })
   watch(openId, markRead)
+  // The first count was asked for before these were read.
+  watch(unreadCount, (now, before) => {
+    if (Number.isNaN(before)) unreadCount.value = Math.max(0, now - read.size)
+  })
 
   const hasMore = computed(() => shown.value.page > 0 && shown.value.page < shown.value.pages)
   const loadMore = () => hasMore.value && !shown.value.asked && load(shown.value.page + 1)
