@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { ownAddress } from './jump'
+import { ownAddress, referringBrand } from './jump'
 
 beforeEach(() => void vi.stubGlobal('location', new URL('https://app.example.com/brand/login?x=1')))
 
@@ -23,4 +23,13 @@ it.each([
   [undefined, undefined],
 ])('%s: %s', (jump, expected) => {
   expect(ownAddress(jump)).toBe(expected)
+})
+
+it.each([
+  ['https://app.example.com/publisher/merchants_detail?&id=42', '42'],
+  ['https://other.site/publisher/merchants_detail?&id=42', null],
+  ['https://app.example.com/partner/payments?id=42', null],
+  [undefined, null],
+])('%s comes from the brand %s', (refer, brand) => {
+  expect(referringBrand(refer)).toBe(brand)
 })

@@ -7,3 +7,9 @@ export function ownAddress(jump: unknown) {
   const { href } = new URL(jump, location.origin)
   return href.startsWith(`${location.origin}/`) ? href : undefined
 }
+
+/** The brand whose recruitment page sends a partner here to sign in. */
+export function referringBrand(refer: unknown) {
+  const { pathname, searchParams } = new URL(ownAddress(refer) ?? location.origin)
+  return pathname === '/publisher/merchants_detail' ? searchParams.get('id') : null
+}

@@ -54,6 +54,13 @@ test('a partner with two-factor sign-in comes back to the page asked for, by key
   await expect(page).toHaveURL('/partner/reports/performance?month=3')
 })
 
+test("a brand's recruitment page leads partners through sign-in to that brand", async ({ page }) => {
+  await page.goto('/brand/11842/recruitment/spring')
+  await page.getByRole('link', { name: 'Log in' }).click()
+  await signInByForm(page, 'ida')
+  await expect(page).toHaveURL('/partner/brands/detail?id=11842')
+})
+
 test('a partner leaves sign-in although nobody answers what the account is', async ({ page, world }) => {
   await page.goto('/partner/login')
   await world.fault('user/userInfo', { mode: 'silent', times: 1 })
