@@ -140,11 +140,10 @@ test.describe(() => {
     await pickDay(page)
     const day = await page.getByRole('combobox', { name: 'Day' }).inputValue()
     await confirm.click()
-    await expect(page).toHaveURL(BOX)
+    await expect(page).toHaveURL(`${BOX}?tab=schedule`)
     const send_date = Date.parse(`${day}T09:00-05:00`) / 1000
     expect(await lastSent(world)).toMatchObject({ send_date })
 
-    await page.getByRole('radiogroup').getByText('Scheduled').click()
     await page.getByRole('textbox', { name: 'Search newsletters' }).fill('next m')
     await button(page, 'Edit Next month').click()
     await expect(page.getByRole('group', { name: 'To' })).toContainText('Thrift Pilot')
@@ -152,10 +151,9 @@ test.describe(() => {
     await button(page, 'Schedule').click()
     await expect(page.getByRole('combobox', { name: 'Day' })).toHaveValue(day)
     await confirm.click()
-    await expect(page).toHaveURL(BOX)
+    await expect(page).toHaveURL(`${BOX}?tab=schedule`)
     expect(await lastSent(world)).toMatchObject({ send_date, id: expect.anything() })
 
-    await page.getByRole('radiogroup').getByText('Scheduled').click()
     await expect(page.getByRole('heading', { name: 'Scheduled (13)' })).toBeVisible()
     await page.getByRole('textbox', { name: 'Search newsletters' }).fill('next m')
     await button(page, 'Delete Next month').click()
@@ -217,7 +215,8 @@ test('templates live in folders, and the way back never saves one over another',
   await button(page, 'Templates').click()
   await page.getByRole('menuitem', { name: 'Save as template' }).click()
   await button(page, 'Overwrite').click()
-  await expect(page.getByRole('row', { name: /Picnic/ })).toBeVisible()
+  await expect(button(page, 'Overwrite')).toBeHidden()
+  await expect(page).toHaveURL(`${BOX}/create`)
   expect((await world.log('newsletter/save_template')).at(-1)!.input).toMatchObject({
     name: 'Picnic',
     subject: 'Eat in the park',
@@ -280,10 +279,9 @@ test('on a phone a plain letter is scheduled, read and deleted @phone', async ({
   await button(page, 'Schedule').click()
   await pickDay(page)
   await dialog(page, 'Send later').getByRole('button', { name: 'Send', exact: true }).click()
-  await expect(page).toHaveURL(BOX)
+  await expect(page).toHaveURL(`${BOX}?tab=schedule`)
   expect(await lastSent(world)).toMatchObject({ content: '1 &lt; 2<br>Bye', recipient_ids: '40318|user' })
 
-  await page.getByRole('radiogroup').getByText('Scheduled').click()
   await button(page, 'Short').click()
   await expect(page.getByRole('article')).toContainText('1 < 2')
   await expect(button(page, 'Edit')).toBeHidden()

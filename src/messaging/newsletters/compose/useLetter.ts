@@ -61,7 +61,7 @@ export function useLetter(stored: SentNewsletter | undefined, uids: string) {
     if (stored) editedLetter.forget()
     toast.success(t('COMMON_MESSAGE_KEY2'))
     freePage()
-    await goTo({ name: 'sentBox' })
+    await goTo({ name: 'sentBox', query: { tab: send_date && 'schedule' } })
   }
   const schedule = () =>
     sendDate.value ? send(sendDate.value) : toast.warning(t('NEWSLETTER_SENTBOC_ADD_KEY15'))

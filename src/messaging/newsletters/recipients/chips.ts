@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit'
 import type { Person } from '../newsletters.api'
+import { t } from '../texts'
 
 const LETTER_WIDTH = 9
 
@@ -11,7 +12,13 @@ export function fitNames<Entry extends { recipient_name: string }>(entries: Entr
   return { shown, more: sorted.slice(shown.length) }
 }
 
-export const tagNames = { all: 'All', communicated: 'Communicated', followed: 'Followed' }
+export const tagNames = () => ({
+  all: t('COMMON_ALL'),
+  communicated: t('NEWSLETTER_COMMUNICATED'),
+  followed: t('PARTNER_FOLLOWED'),
+})
 
 export const labelsOf = (tag: Person['tag']) =>
-  (['communicated', 'followed'] as const).filter((name) => tag?.includes(name)).map((name) => tagNames[name])
+  (['communicated', 'followed'] as const)
+    .filter((name) => tag?.includes(name))
+    .map((name) => tagNames()[name])

@@ -1,13 +1,11 @@
 import { type NewsletterTemplate, lackOf, saveTemplate } from '@/brand/partners'
 import { useAction } from '@/core/api'
-import { goTo } from '@/core/pages/current'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
-import { freePage } from '@/shared/forms/leavePage'
 import { editedTemplate } from '../handOver'
 import { t } from '../texts'
 
-/** Saves over a template, after the checks that a new one gets, and shows its folder. */
+/** Saves over a template, after the checks that a new one gets; true once it is saved. */
 export function useOverwrite() {
   const { busy, run } = useAction(saveTemplate)
 
@@ -15,13 +13,12 @@ export function useOverwrite() {
     const lack =
       lackOf(template, t('MODAL_NEWSLETTER_SENTBOC_ADD_KEY10'), t('MODAL_NEWSLETTER_SENTBOC_ADD_KEY11')) ||
       (!template.name.trim() && t('MODAL_NEWSLETTER_SENTBOC_ADD_KEY12'))
-    if (lack) return toast.warning(lack)
-    if (!(await run({ ...template, group_ids: group_id }))?.ok) return
+    if (lack) toast.warning(lack)
+    if (lack || !(await run({ ...template, group_ids: group_id }))?.ok) return false
     // The way back mustn't find the text as it was.
     editedTemplate.forget()
     toast.success(t('COMMON_MESSAGE_KEY2'))
-    freePage()
-    await goTo({ name: 'templates', query: { group_id } })
+    return true
   }
   return { busy, overwrite }
 }
