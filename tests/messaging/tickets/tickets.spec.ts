@@ -54,3 +54,9 @@ test('a ticket whose list of files cannot be read is shown without it', async ({
     'orders.pdf',
   ])
 })
+
+test('tickets ask a stranger to sign in', async ({ page }) => {
+  await page.goto('/partner/tickets')
+  await page.getByRole('main').getByRole('button', { name: 'Sign in' }).click()
+  await expect(page).toHaveURL(/\/partner\/login$/)
+})
