@@ -14,7 +14,7 @@ import { applicationId, channelRow, everyone, statusOf } from '~sandbox/world/pa
 import { contactsWith } from '~sandbox/world/influencers/contacts'
 import { hashtagsOf, mediaKitOf, postsOf, rulesFor, trafficOf } from '~sandbox/world/influencers/insights'
 import { listPeople } from '~sandbox/world/influencers/lists'
-import { having, latest, personAsked } from '~sandbox/world/influencers/people'
+import { byPartner, having, latest, personAsked } from '~sandbox/world/influencers/people'
 import { averagesOf, legacyCard, personBasics, socialAccounts } from '~sandbox/world/influencers/rows'
 
 export default actions({
@@ -85,10 +85,12 @@ export default actions({
     const entries = everyone(call).filter(({ partner }) =>
       call.input.list('uids').includes(String(partner.uid)),
     )
-    const fresh = entries.filter(({ relation }) => !relation).length
+    // People are counted, and their channels listed.
+    const people = [...byPartner(entries).values()]
+    const fresh = people.filter((accounts) => accounts.some(({ relation }) => !relation)).length
     return {
-      selected_count: entries.length,
-      already_invited_count: entries.length - fresh,
+      selected_count: people.length,
+      already_invited_count: people.length - fresh,
       will_invite_count: fresh,
       channels: entries.map(({ channel, relation }) => ({
         site_id: channel.id,
