@@ -28,14 +28,17 @@ export const loadBeside = (): Plugin => ({
       for (const [visit, modules] of Object.entries(firstViews))
         for (const file of filesOf(modules, chunks, start))
           visits.set(file, [...(visits.get(file) ?? []), visit])
-      return [...visits].map(([file, names]): HtmlTagDescriptor => {
-        const as = file.endsWith('.css') ? { as: 'style' } : {}
-        return {
-          tag: 'link',
-          attrs: { 'data-visit': names.join(' '), ...as, crossorigin: true, href: `/${file}` },
-          injectTo: 'head-prepend',
-        }
+      const charts = filesOf(['shared/charts/plot.ts'], chunks, new Set([...start, ...visits.keys()]))
+      const link = (file: string, visit: string, as?: string): HtmlTagDescriptor => ({
+        tag: 'link',
+        attrs: { 'data-visit': visit, ...(as && { as }), crossorigin: true, href: `/${file}` },
+        injectTo: 'head-prepend',
       })
+      const kindOf = (file: string) => (file.endsWith('.css') ? 'style' : undefined)
+      return [
+        ...[...visits].map(([file, names]) => link(file, names.join(' '), kindOf(file))),
+        ...charts.map((file) => link(file, 'charts', kindOf(file) ?? 'script')),
+      ]
     },
   },
 })

@@ -30,11 +30,25 @@ addEventListener('online', () => {
   for (const retry of retries.splice(0)) retry()
 })
 
+const awaited = new Set<Promise<unknown>>()
+
+function noted<T>(code: Promise<T>) {
+  const forget = () => awaited.delete(code)
+  awaited.add(code)
+  code.then(forget, forget)
+  return code
+}
+
+/** Resolves once all the code that the open page has asked for is there, or has failed. */
+export async function whenCodeIsThere() {
+  while (awaited.size) await Promise.allSettled(awaited)
+}
+
 /** A component whose code is fetched when it is first shown. If it doesn't come, the page says so and offers a way on. */
 export function lazy<T extends Component>(loader: AsyncComponentLoader<T>): T {
   return defineAsyncComponent({
     async loader() {
-      const part = await loader()
+      const part = await noted(loader())
       // Its wordings have only now been asked for.
       await $i18n.ready()
       return part
@@ -50,7 +64,7 @@ export function lazy<T extends Component>(loader: AsyncComponentLoader<T>): T {
 /** The same for other code that few people need: gives nothing when it doesn't come. */
 export async function onDemand<T>(load: () => Promise<T>) {
   try {
-    return await load()
+    return await noted(load())
   } catch (error) {
     if (!isFailedLoad(error)) throw error
     if (navigator.onLine) missingCode.value = 'lost'

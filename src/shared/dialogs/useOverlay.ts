@@ -1,4 +1,4 @@
-import { computed, onActivated, onDeactivated, onScopeDispose, ref, watch } from 'vue'
+import { computed, onActivated, onDeactivated, onScopeDispose, ref, type Ref, watch } from 'vue'
 import { acquireScrollLock, isPageHeld, releaseScrollLock } from '@/core/scrollLock'
 
 /**
@@ -23,6 +23,9 @@ export function useOverlay(isOpen: () => boolean) {
   onScopeDispose(() => hold(false))
   return isShown
 }
+
+/** True from the first opening on. The kit's dialogs are dozens of components: a page needn't draw those nobody opens. */
+export const useOpenedOnce = (isShown: Ref<boolean>) => computed<boolean>((before) => before || isShown.value)
 
 /** The buttons of open menus: the kit's, and ours that say `data-menu`. */
 const openMenus = '[aria-expanded="true"]:is([aria-haspopup="menu"], [aria-haspopup="listbox"], [data-menu])'

@@ -75,7 +75,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   await page.goto('/brand/dashboard')
   await page.getByRole('dialog', { name: 'Key Feature Changes' }).press('Escape')
   await figure(page, 'Clicks in 30 days').click()
-  await expect(page.locator('.el-message')).toContainText('Your account cannot do this')
+  await expect(page.locator('.el-message')).toContainText('You do not have permission for this')
   await expect(page).toHaveURL(/\/brand\/dashboard$/)
 })
 
@@ -160,5 +160,5 @@ test('the guide to the new menu opens once for each user, and from its notice', 
   await expect(guide).toBeHidden()
   await again.click()
   await guide.getByRole('button', { name: 'Creatives' }).click()
-  await expect(page.locator('.el-message')).toContainText('Your account cannot do this')
+  await expect(page.locator('.el-message')).toContainText('You do not have permission for this')
 })

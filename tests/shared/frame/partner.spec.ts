@@ -57,6 +57,6 @@ test.describe('on a tablet', () => {
     await expect(page).toHaveURL(/brands\/featured/)
 
     await page.getByRole('button', { name: 'Your account' }).click()
-    await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
   })
 })
