@@ -16,5 +16,7 @@ export default (() => ({
     'Ulmora: a fresh UK link': ulmora(ULMORA_AIDS.UK),
     'Ulmora: a fresh German link': ulmora(ULMORA_AIDS.DE),
     'Ulmora: an expired link': ulmora(ULMORA_AIDS.UK, 86_400),
+    "Zelto: its brands' sign-in": portal('zelto', '/brand/login'),
+    "Nerevant: its brands' sign-in": portal('nerevant', '/brand/login'),
   },
 })) satisfies Entrances

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { actions, open, refuse } from '~sandbox/core'
-import { networks } from '~sandbox/world/portals/settings'
+import { editions } from '~sandbox/world/portals/settings'
 
 const logos = import.meta.glob<string>('../../src/portals/networks/logos/*.svg', {
   query: '?raw',
@@ -34,6 +34,7 @@ export default actions({
   'tessaly-ico.png': icon('tessaly'),
   'bw-ico.png': icon('brindleway'),
   'ulmora-favicon.ico': icon('ulmora'),
+  'nv-favicon.ico': open(() => new Response(null, { status: 302, headers: { location: '/favicon.svg' } })),
 
   'api/documentation': open(() => standIn("Zelto's API", 'Here Zelto documents its API.')),
   'ulmora/affiliate/*': open(({ request }) =>
@@ -44,7 +45,7 @@ export default actions({
   ),
 
   'outside/portal': open(({ input, request }) => {
-    const network = networks.find((name) => name === input.text('network')) ?? refuse(1, 'No such network')
+    const network = editions.find((name) => name === input.text('network')) ?? refuse(1, 'No such network')
     const address = new URL(input.text('path'), request.url)
     address.hostname = `${network}.localhost`
     return new Response(null, { status: 302, headers: { location: address.href } })

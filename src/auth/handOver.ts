@@ -54,6 +54,15 @@ async function speakBrandLang() {
   if (lang !== before) await languagePackLoader(lang)
 }
 
+/** Ends when the page is in sight again, which only the way back can bring about: until then its button stays busy. */
+export function loadPage(address: string) {
+  const shownAgain = new Promise<void>((resolve) => {
+    addEventListener('pageshow', () => resolve(), { once: true })
+  })
+  location.assign(address)
+  return shownAgain
+}
+
 interface Arrival {
   /** The address that was asked for. */
   jump?: unknown
@@ -70,7 +79,7 @@ export async function openBrandPage({ jump, isNew }: Arrival = {}) {
   if (isNativeApp()) return enterApp(router, firstPage)
   const asked = ownAddress(jump)
   const scope = asked && router.resolve(asked.slice(location.origin.length)).meta.scope
-  if (asked && (!scope || hasScope(userPermission, scope))) return location.assign(asked)
+  if (asked && (!scope || hasScope(userPermission, scope))) return loadPage(asked)
   await router.push(firstPage)
 }
 
@@ -100,7 +109,7 @@ function partnerLanding() {
 export async function enterPartner(result: SignInResult) {
   startPartnerSession(result)
   if (isNativeApp()) await enterApp(currentRouter()!, { name: 'dashboard', replace: isNativeAndroid() })
-  else location.assign(partnerLanding())
+  else await loadPage(partnerLanding())
 }
 
 /** Who has no finished account signs up, from `toStep` on or with what Google, Facebook or Apple told. */

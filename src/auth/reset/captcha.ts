@@ -12,4 +12,8 @@ export const newCaptcha = (): Captcha => ({
   rand: String(Math.random()),
 })
 
-export const anotherPicture = (captcha: Captcha): Captcha => ({ ...captcha, rand: String(Math.random()) })
+export const anotherPicture = (captcha: Captcha): Captcha => ({
+  ...captcha,
+  verify_code: '',
+  rand: String(Math.random()),
+})

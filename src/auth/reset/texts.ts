@@ -12,6 +12,7 @@ export const t = defineTexts(
     RESET_BTN: 'Continue',
     RESET_CANCEL: 'Back to login',
     RESET_CODE: 'Characters in the picture',
+    RESET_CODE_NEEDED: 'Copy the characters from the picture',
     RESET_CODE_NEW: 'Show other characters',
     RESET_CONFIRM: 'Repeat the new password',
     RESET_DES: 'Tell us who you are, and we send you a way to choose a new password.',

@@ -9,6 +9,7 @@ export default {
   RESET_BTN: '继续',
   RESET_CANCEL: '返回登录',
   RESET_CODE: '图片中的字符',
+  RESET_CODE_NEEDED: '请输入图片中的字符',
   RESET_CODE_NEW: '换一张图片',
   RESET_CONFIRM: '再次输入新密码',
   RESET_DES: '请告诉我们您的账户，我们会发送重设密码的方式。',

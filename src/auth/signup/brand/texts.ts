@@ -18,7 +18,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_INTL_KEY14: 'Choose a range',
     BRAND_SIGNUP_INTL_KEY15: 'https://',
     BRAND_SIGNUP_INTL_KEY16: 'name@company.com',
-    BRAND_SIGNUP_INTL_KEY17: '6 to 30 letters and digits',
+    BRAND_SIGNUP_INTL_KEY17: '6 to 30 letters, digits or underscores',
     BRAND_SIGNUP_INTL_KEY18: 'At least 8 characters',
     BRAND_SIGNUP_INTL_KEY2: 'Your name',
     BRAND_SIGNUP_INTL_KEY3: 'Enter your name',

@@ -13,7 +13,7 @@ export default {
   BRAND_SIGNUP_INTL_KEY10: '请输入店铺地址，例如 https://example.com',
   BRAND_SIGNUP_INTL_KEY13: '创建账户',
   BRAND_SIGNUP_INTL_KEY14: '请选择范围',
-  BRAND_SIGNUP_INTL_KEY17: '6 至 30 位字母或数字',
+  BRAND_SIGNUP_INTL_KEY17: '6 至 30 位字母、数字或下划线',
   BRAND_SIGNUP_INTL_KEY18: '至少 8 个字符',
   BRAND_SIGNUP_INTL_KEY2: '您的姓名',
   BRAND_SIGNUP_INTL_KEY3: '请输入您的姓名',

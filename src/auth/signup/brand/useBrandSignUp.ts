@@ -117,11 +117,12 @@ export function useBrandSignUp() {
       third_type: query.third_type,
       third_token: query.third_token,
     })
-    if (!answer?.ok) return
+    if (!answer?.ok) return false
     session.remove('brand-sign-up')
     showEmailCheck(answer.data.token, answer.data.email)
     // A reload, or a look into the mailbox on a phone, doesn't begin anew.
     await router.replace(carrying({ name: 'signup' }, { toStep: EMAIL_STEP, token: answer.data.token }))
+    return true
   }
 
   async function enter(result: SignInResult) {

@@ -4,7 +4,7 @@ import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { CHANNEL, type ChannelType } from '@/shared/channels/channels'
 import { getRegConfig } from '@/shared/channels/regConfig'
-import { startPartnerSession } from '../../handOver'
+import { loadPage, startPartnerSession } from '../../handOver'
 import { type RegType, inviteOf, loginAddress, partnerAddress } from './registration'
 import { type FirstChannel, type Track, checkSite, register } from './signUp.api'
 import { t } from './texts'
@@ -23,6 +23,7 @@ export function useChannelSteps(track: Track, regType: RegType) {
 
   const checking = useAction(checkSite)
   const registering = useAction(register)
+  const isLeaving = ref(false)
 
   function chooseType(type: ChannelType) {
     channelType.value = type
@@ -52,7 +53,9 @@ export function useChannelSteps(track: Track, regType: RegType) {
     if (!login && !token) return toast.error(t('ALL_SERVICE_BUSY'))
     if (!login) startPartnerSession({ token })
     toast.success(t('SIGNUP_ACCOUNT_READY'))
-    location.assign(login ?? partnerAddress(redirect_url))
+    isLeaving.value = true
+    await loadPage(login ?? partnerAddress(redirect_url))
+    isLeaving.value = false
   }
 
   return {
@@ -61,7 +64,7 @@ export function useChannelSteps(track: Track, regType: RegType) {
     channelType,
     channelUrl: computed(() => firstChannel.value?.channel.url ?? ''),
     isAgency,
-    isLoadingModal: computed(() => checking.busy.value || registering.busy.value),
+    isLoadingModal: computed(() => checking.busy.value || registering.busy.value || isLeaving.value),
     chooseType,
     sendChannel,
     finish,

@@ -2,6 +2,7 @@ import { omit } from 'es-toolkit'
 import { computed, ref, shallowRef } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import { useAction } from '@/core/api'
+import { keepCarried, readCarried } from '@/core/pages/carried'
 import { toast } from '@/core/toast'
 import { type RegType, inviteFromRoute, isRegType } from './registration'
 import { type Account, type Track, readTrack, sendConfirmation } from './signUp.api'
@@ -20,7 +21,13 @@ export function useSignUp() {
     return isRegType(wanted) ? wanted : 'publisher'
   })
 
-  const reading = useAction(readTrack)
+  const reading = useAction(async (regTrack: string) => {
+    const answer = await readTrack(regTrack)
+    // While it is being read: the first step mustn't show in between.
+    if (answer.ok && answer.data)
+      track.value = { ...answer.data, reg_track: answer.data.reg_track || regTrack }
+    return answer
+  })
   const sending = useAction(sendConfirmation)
   const isChecking = ref(false)
   const isLoadingModal = computed(() => isChecking.value || reading.busy.value || sending.busy.value)
@@ -29,15 +36,18 @@ export function useSignUp() {
     const answer = await reading.run(regTrack)
     if (!answer?.ok) return
     if (!answer.data) return toast.error(t('ALL_SERVICE_BUSY'))
-    track.value = { ...answer.data, reg_track: answer.data.reg_track || regTrack }
     const type = regType.value === 'publisher' ? {} : { type: regType.value }
     await router.replace({ query: { ...omit(route.query, ['reg_track', 'type']), ...type } })
+    // A reload or the way back finds the same step.
+    keepCarried({ reg_track: track.value!.reg_track })
   }
-  if (route.query.reg_track) void resume(String(route.query.reg_track))
+  const regTrack = route.query.reg_track || readCarried<string>('reg_track')
+  if (regTrack) void resume(String(regTrack))
 
   async function sendAccount(account: Account) {
     const answer = await sending.run(account, regType.value, inviteFromRoute(route))
     if (answer?.ok) email.value = account.email
+    return Boolean(answer?.ok)
   }
 
   return { email, track, regType, isReading: reading.busy, isChecking, isLoadingModal, sendAccount }
