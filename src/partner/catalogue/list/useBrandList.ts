@@ -6,8 +6,9 @@ import { usePartnerStore } from '@/core/session/partnerStore'
 import { local } from '@/core/storage'
 import { useSelection } from '@/shared/lists/selection'
 import { usePages } from '@/shared/lists/usePages'
-import { type BrandQuery, listBrands } from '../brands.api'
+import { type BrandQuery, type BrandSuggestion, listBrands } from '../brands.api'
 import { useBrandFilters } from '../filters/useBrandFilters'
+import { brandOfSearch } from '../shell/chosenBrand'
 
 /** Amazon sellers, by marketplace; shops that sell directly; Walmart sellers. */
 export type BrandType = 'amz' | 'dtc' | 'wmt'
@@ -37,7 +38,7 @@ const NO_FILTERS = {
   balance_status: '',
 }
 
-const typeOf = (special_type: string): BrandType =>
+const typeOf = (special_type = ''): BrandType =>
   special_type === 'amazon' ? 'amz' : special_type === 'walmart' ? 'wmt' : 'dtc'
 
 /** One list of brands: what it asks for, its page and its ticks. */
@@ -51,6 +52,16 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
   const selectedCountry = ref(String(before?.amazon_country_code || 'US'))
   const searchWord = ref(String(route.query.val ?? ''))
   const filters = useBrandFilters(activeBrandType, selectedCountry)
+
+  function showWhereItSells({
+    special_type,
+    amazon_country_codes: codes,
+  }: Pick<BrandSuggestion, 'special_type' | 'amazon_country_codes'>) {
+    activeBrandType.value = typeOf(special_type)
+    if (codes?.length && !codes.includes(selectedCountry.value)) selectedCountry.value = codes[0]!
+  }
+  const searched = brandOfSearch(searchWord.value)
+  if (searched && !before) showWhereItSells(searched)
 
   const filter = computed(() => ({
     ...NO_FILTERS,
@@ -83,16 +94,15 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     store.setIsKeepAliveOfAction({ [cacheField]: false })
   })
 
-  /** A suggested brand is shown where it sells. */
   function getSearchMessage(message: BusEvents['searchMsg']) {
     if (typeof message === 'string') {
       searchWord.value = message
     } else {
-      const { searchValue, specialType, amazonCountryCodes } = message
-      searchWord.value = searchValue
-      activeBrandType.value = typeOf(specialType)
-      if (amazonCountryCodes.length && !amazonCountryCodes.includes(selectedCountry.value))
-        selectedCountry.value = amazonCountryCodes[0]!
+      searchWord.value = message.searchValue
+      showWhereItSells({
+        special_type: message.specialType,
+        amazon_country_codes: message.amazonCountryCodes,
+      })
     }
   }
 
