@@ -4,6 +4,7 @@ import type { World } from '~sandbox/core'
 import { countries, currencyOf } from '~sandbox/core/lists'
 import { coverOf, ongoingCampaigns } from '~sandbox/world/campaigns/campaigns.records'
 import type { Entry } from '~sandbox/world/catalogue/catalogue'
+import { defaultRules } from '~sandbox/world/commission/rule-samples'
 import { isMeantFor, rulesOf, statusOf } from '~sandbox/world/commission/rules.records'
 import { ppcKeywords } from '~sandbox/world/commission/tools.records'
 
@@ -35,9 +36,9 @@ function commissions(world: World, { brand, programme, mine }: Entry) {
   return {
     default_sale: programme.per_sale,
     default_commission: {
-      start_timestamp: '0',
+      start_timestamp: String(defaultRules(brand)[0]!.start),
       end_timestamp: '0',
-      start_time: '2024-02-01',
+      start_time: '',
       end_time: '',
       desc: brand.id % 2 ? '' : '<p>Counts for everything that no other rule names.</p>',
     },
