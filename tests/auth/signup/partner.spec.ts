@@ -109,6 +109,8 @@ test('the mailed link ends the session of whoever was signed in', async ({ page,
   await world.signIn('ida')
   await page.goto(link)
   await expect(page.getByRole('heading', { name: 'Where do you reach people?' })).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Where do you reach people?' })).toBeVisible()
   const asked = (await world.log()).filter(({ action }) => action.startsWith('reg/'))
   expect(asked.filter(({ headers }) => headers.authorization)).toEqual([])
   await page.goto('/partner/dashboard')
