@@ -38,6 +38,23 @@ test('two brands get one application, once it is agreed to and has a channel', a
   await expect(row(page, second)).toBeVisible()
 })
 
+test('the last of two brands shows its own answers, and keeps the ticks', async ({ page, world }) => {
+  await world.signIn('ida')
+  await page.goto('/partner/brands/all')
+  // It has answered two channels already; the other brand none.
+  await tick(page, 'Fennick Audio')
+  await tick(page, 'Lowen Optics')
+  await page.getByRole('button', { name: 'Apply', exact: true }).first().click()
+  await channel(page, 'The Slow Kitchen').click()
+  await page.getByRole('button', { name: 'Leave out Fennick Audio' }).click()
+  await expect(page.getByRole('dialog', { name: 'Lowen Optics' })).toBeVisible()
+  await expect(page.getByRole('dialog').getByRole('checkbox', { name: /^Select (?!All)/ })).toHaveCount(3)
+  await agree(page)
+  await send(page, /with 1 channel$/).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(await world.log('brand/apply')).toMatchObject([{ input: { site_ids: '70001' } }])
+})
+
 test('a refused application keeps its text, and a sent one shows as pending', async ({ page, world }) => {
   await world.signIn('ida')
   await page.goto('/partner/brands/news')

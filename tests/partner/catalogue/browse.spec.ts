@@ -43,6 +43,8 @@ test('a suggested brand is found wherever it sells, also after a reload, and let
   await page.reload()
   await expect(names(page)).toHaveText(['Marrowby Pets'])
   await expect(box).toHaveValue('Marrowby Pets')
+  await openList(page, 'Applied')
+  await expect(names(page)).toHaveText(['Marrowby Pets'])
   await openList(page, 'Suspended')
   await expect(page.getByText('No brand fits "Marrowby Pets"')).toBeVisible()
   await box.clear()
