@@ -31,7 +31,7 @@ function hasPartnerRight(right: PartnerRight) {
 export function partnerDetour(page: unknown): 'dashboard' | 'page404' | undefined {
   const { is_sub_user, clicktracker_enabled } = usePartnerStore().accountDetails
   if (page === 'account_management' && (isSet(is_sub_user) || isSecondLevelHost())) return 'dashboard'
-  if (page === 'clicktracker' && (!clicktracker_enabled || isNativeApp())) return 'dashboard'
+  if (page === 'clicktracker' && (!isSet(clicktracker_enabled) || isNativeApp())) return 'dashboard'
   const right = partnerRights.find((one) => isAmong(page, pagesByRight[one]))
   if (right && !hasPartnerRight(right)) return page === 'payment_settings' ? 'dashboard' : 'page404'
 }

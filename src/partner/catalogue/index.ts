@@ -13,7 +13,7 @@ export const SendMessage = lazy(() => import('./message/SendMessage.vue'))
 export const UidTags = lazy(() => import('./links/UidTags.vue'))
 
 export { getProgramme } from './brands.api'
-export { buildDisplayList } from './filters/amazonCategories'
+export { buildDisplayList, pathTo } from './filters/amazonCategories'
 export { listAmazonCategories } from './filters/filters.api'
 export { getTrackingLinks, PLUG_FOR_PROPOSALS } from './links/links.api'
 export { linkProductsPage } from './links/productsPage'

@@ -6,7 +6,7 @@ export default defineRoutes({
       {
         path: 'products/list/:text?',
         name: 'products_list',
-        component: () => import('./list/ProductsList.vue'),
+        component: () => import('./list/ProductsPage.vue'),
       },
       { path: 'walmart-offers', name: 'walmart_offers', component: () => import('./list/WalmartOffers.vue') },
       { path: 'amazon-offers', name: 'amazon_offers', component: () => import('./amazon/AmazonOffers.vue') },

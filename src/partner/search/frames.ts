@@ -43,6 +43,14 @@ export function endReply(chat: Chat, trouble?: Trouble) {
   if (chat.busy) Object.assign(chat, { busy: false, reply: undefined, trouble })
 }
 
+/** It won't go on, so it mustn't say that it is being worked on. */
+export function breakOff(chat: Chat, trouble?: Trouble) {
+  const { reply } = chat
+  if (reply?.content) reply.content = reply.content.replaceAll(t('AI_THINKING'), '')
+  if (reply && !reply.content) chat.messages.pop()
+  endReply(chat, trouble)
+}
+
 export function applyFrame(chat: Chat, frame: AgentFrame) {
   if (frame.type === 'session_id') return void (chat.sessionId = frame.data?.session_id)
   if (!chat.messages.length) return

@@ -75,7 +75,7 @@ it.each<[string, (() => unknown)[], string, object]>([
     '',
     { idList: [7], share_url: '' },
   ],
-  ['the connection drops', [piece('A'), drop], 'A', { busy: false, trouble: 'dropped' }],
+  ['the connection drops', [thinking, thinking, piece('A'), drop], 'A', { busy: false, trouble: 'dropped' }],
   [
     'it falls silent',
     [piece('A'), () => vi.advanceTimersByTime(120_000), () => lines[0]!.say('thinking')],

@@ -1,7 +1,7 @@
 import { onScopeDispose, reactive, watch } from 'vue'
 import { APP_CONFIG } from '@/core/settings'
 import { usePartnerStore } from '@/core/session/partnerStore'
-import { type Trouble, applyFrame, endReply, newChat, parseFrame } from './frames'
+import { type Trouble, applyFrame, breakOff, newChat, parseFrame } from './frames'
 import type { Platform } from './search.api'
 
 const RECONNECT_MS = 50_000
@@ -48,7 +48,7 @@ export function useAgent(platform: () => Platform) {
   function end(trouble?: Trouble) {
     clearTimeout(patience)
     isUnsent = false
-    endReply(chat, trouble)
+    breakOff(chat, trouble)
   }
 
   function wait(ms: number, trouble: Trouble) {

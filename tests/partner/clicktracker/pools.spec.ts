@@ -22,6 +22,9 @@ test('a pool is made, clicked and ordered from', async ({ page, world, context }
   expect(await world.log('brand/apply')).toMatchObject([{ input: { site_ids: '70001' }, code: 0 }])
   await expect(drawer.locator('.candidate[aria-pressed=true]')).toContainText('Not joined')
   await drawer.getByRole('button', { name: /Copper Works \(ID/ }).click()
+  await drawer.getByLabel('ASIN').fill('B0FENUS002')
+  await expect(button(drawer, 'Create link')).toBeHidden()
+  await drawer.getByLabel('ASIN').fill('B0SHARE020')
   await expect(drawer.getByLabel('Accepted clicks')).toHaveValue('100')
 
   await world.fault('clicktracker/pools_preview', { mode: 'refuse', message: 'Busy', times: 1 })

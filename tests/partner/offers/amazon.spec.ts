@@ -184,6 +184,7 @@ test('a sub-user filters from the sheet, scrolls on, and meets no Attribution fi
   await categories(page).getByRole('button').nth(4).click()
   await filterBy(page, 'Rating', '1 star and above')
   await button(page, 'Confirm').click()
+  await expect(button(page, 'Remove Electronics')).toBeVisible()
   await expect
     .poll(async () => (await world.log('amazon_datafeed/search_all')).at(-1)!.input.min_rating)
     .toBe('1')

@@ -2,7 +2,7 @@ import { type Id, sameId } from '@/core/session/records'
 import type { AmazonCategory } from '@/shared/selectors/AmazonCategoryList.vue'
 
 /** From the root down to a category; ids come as numbers or texts. */
-function pathTo(list: AmazonCategory[], id: Id): AmazonCategory[] {
+export function pathTo(list: AmazonCategory[], id: Id): AmazonCategory[] {
   for (const category of list) {
     if (sameId(category.id, id)) return [category]
     const rest = pathTo(category.children ?? [], id)

@@ -13,7 +13,7 @@ export const t = defineTexts({
   AMAZON_CC_BUDGET: 'Remaining Budget: {0}',
   AMAZON_CC_NOTE: 'Note: Please go to Amazon to get the product link.',
   AMAZON_CHANNEL: 'Choose Channel',
-  AMAZON_CHANNEL_NONE: 'Select Channal',
+  AMAZON_CHANNEL_NONE: 'Select Channel',
   AMAZON_CHOICE: "Amazon's Choice",
   AMAZON_CODE_COPY: 'Copy the code {0}',
   AMAZON_CODE_HIDDEN: 'Code not provided',
