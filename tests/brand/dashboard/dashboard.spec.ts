@@ -69,7 +69,7 @@ test('numbers and rows open the report filtered to them, unless the user may not
   expect(Number(end_date) - Number(start_date)).toBe(86_399)
   await page.goBack()
   await panel(page, 'Recent orders').getByRole('listitem').first().getByRole('link').click()
-  await expect(page).toHaveURL(/\/reports\/transaction\?trans_keywords=\d+$/)
+  await expect(page).toHaveURL(/\/reports\/transaction\?trans_keywords=HO\d+-\d+$/)
 
   await world.signIn('mina')
   await page.goto('/brand/dashboard')
