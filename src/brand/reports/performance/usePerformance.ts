@@ -87,7 +87,10 @@ export function usePerformance() {
     }
   }
 
-  const address = useEntry(({ m_id, start_date, end_date, channel_id, channel_name, type, source }) => {
+  const address = useEntry((link, isBack) => {
+    const { m_id, start_date, end_date, channel_id, channel_name, type, source } = link
+    // A kept page is found with its further filters, a link to the open one begins anew.
+    if (!isBack) Object.assign(chosen, { compareMode: undefined, filters: {} })
     const channels = listIn(channel_id)
     const brands = listIn(m_id)
     chosen.merchantIds = brands.length ? brands : [store.accountDetails.merchant.m_id]
