@@ -55,8 +55,8 @@ test('a ticket whose list of files cannot be read is shown without it', async ({
   ])
 })
 
-test('tickets ask a stranger to sign in', async ({ page }) => {
+test('tickets ask a stranger to log in', async ({ page }) => {
   await page.goto('/partner/tickets')
-  await page.getByRole('main').getByRole('button', { name: 'Sign in' }).click()
+  await page.getByRole('main').getByRole('button', { name: 'Log in' }).click()
   await expect(page).toHaveURL(/\/partner\/login$/)
 })
