@@ -148,8 +148,10 @@ export const relations = records('relations', (world, random): Relation[] => {
       const updated = since(updatetime, random.whole(10, 90))
       return { brand: popular, channel, uid, status, invited, message, updated }
     })
-    // Of those who stand for nothing special, every second one is still to be found.
-    .filter(({ uid }) => uid < 69_020 || uid % 2)
+    // Some are still to be found. All who applied stay, and the first, who stand for something special.
+    .filter(({ uid, channel, status, invited }) =>
+      status === 'verifing' ? !invited || channel % 3 : uid < 69_020 || channel % 4 === 0,
+    )
   const ofInfluencers = world
     .get(channels)
     .filter(({ id, uid }) => further.has(id) && uid !== 51176)
