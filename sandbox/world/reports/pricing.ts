@@ -8,6 +8,7 @@ import {
   relations,
   toCents,
 } from '~sandbox/core'
+import { defaultRules } from '../commission/rule-samples'
 import { type Rule, isMeantFor, rulesOf } from '../commission/rules.records'
 
 type Pricing = Pick<Rule, 'id' | 'name' | 'aff_ba' | 'aff_ba_unit'>
@@ -15,12 +16,7 @@ type Pricing = Pick<Rule, 'id' | 'name' | 'aff_ba' | 'aff_ba_unit'>
 /** The rules that people chose for rows, by the row's id. All others were priced by the brand's default. */
 export const pricedBy = records('priced-by', () => new Map<number, Pricing>())
 
-export const basicRule = (brand: Brand): Pricing => ({
-  id: brand.id,
-  name: 'Default',
-  aff_ba: String(brand.commission),
-  aff_ba_unit: '%',
-})
+export const basicRule = (brand: Brand): Pricing => defaultRules(brand)[0]!
 export const ruleOf = (world: World, brand: Brand, row: number) =>
   world.get(pricedBy).get(row) ?? basicRule(brand)
 

@@ -13,7 +13,7 @@ const bonus = (changes: Partial<PerformanceBonus>, ...tiers: [string, string][])
 it.each([
   [
     'shares by sales',
-    bonus({}, ['100', '5'], ['200.1', '8'], ['500', '10']),
+    bonus({}, ['500', '10'], ['100', '5'], ['200.1', '8']),
     ['$100~$200.09: 5% of sale amount', '$200.1~$499.99: 8% of sale amount', '$500+: 10% of sale amount'],
   ],
   [

@@ -19,14 +19,15 @@ export const bonusInForce = (bonus?: PerformanceBonus) =>
 
 const CENT = 0.01
 
-/** Each tier with where it begins and ends, and what it brings. */
+/** Each tier with where it begins and ends, and what it brings; they rise, however they were typed. */
 export function tierRows({ based_on, type, tiers }: PerformanceBonus, currency = '$') {
   const sign = type && type !== '%' ? type : currency
   const isMoney = based_on === 'sales_amount'
   const amount = (value: Id) => (isMoney ? `${sign}${value}` : String(value))
   const orders = isMoney ? '' : ` ${t('BONUS_ORDERS')}`
-  return tiers.map(({ condition, value }, index) => {
-    const next = tiers[index + 1]
+  const rising = tiers.toSorted((one, other) => Number(one.condition) - Number(other.condition))
+  return rising.map(({ condition, value }) => {
+    const next = rising.find((tier) => Number(tier.condition) > Number(condition))
     const last = next && Number((Number(next.condition) - (isMoney ? CENT : 1)).toFixed(2))
     return {
       range: `${amount(condition)}${last === undefined ? '+' : `~${amount(last)}`}${orders}`,

@@ -11,6 +11,7 @@ import {
   lastSent,
   openProgramme,
   rule,
+  runFromNow,
   save,
   select,
 } from './support'
@@ -69,6 +70,9 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   await button(page, 'Expired').click()
   await button(page, 'Special rules').click()
   await button(row, 'Copy').click()
+  await button(form, 'Save').click()
+  await expect(form.getByText('Choose the end')).toBeVisible()
+  await runFromNow(form)
   await save(form)
   expect(await lastSent(world, CREATE)).toMatchObject({
     process_status: 'active',
@@ -80,6 +84,21 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
   await page.getByText('Expired', { exact: true }).first().click()
   await expect(page.getByText('Spring sale')).toBeVisible()
   await expect(page.getByText('Ash for Ida')).toBeVisible()
+})
+
+test("a transaction's commission leads to its rule, and on to all others", async ({ page, world }) => {
+  await world.signIn('nora')
+  await page.goto('/brand/reports/transaction')
+  await page.getByRole('button', { name: '118420 (8%)' }).first().click()
+  await expect(rule(page, 'Default commission')).toBeVisible()
+  await expect(rule(page, 'New customers')).toBeHidden()
+  await button(page, 'Remove Rule 118420').click()
+  await expect(rule(page, 'New customers')).toBeVisible()
+
+  await page.goto(`${RULES}?rid=118423`)
+  await expect(page.getByText("This rule isn't among the current ones")).toBeVisible()
+  await button(page, 'Show all rules').click()
+  await expect(rule(page, 'New customers')).toBeVisible()
 })
 
 test('a dragged rule keeps its place, unless that is refused', async ({ page, world }) => {

@@ -34,15 +34,18 @@ export async function typeDay(within: Locator, name: string, day: string) {
   await expect(field).toHaveAttribute('aria-expanded', 'false')
 }
 
+export async function runFromNow(form: Locator) {
+  await form.getByText('Now', { exact: true }).click()
+  await typeDay(form, 'End', '12/31/2099')
+}
+
 export async function beginRule(page: Page, name: string, rate: string) {
   await button(page, 'Add rule').click()
   const form = drawer(page)
   await form.getByRole('textbox', { name: 'Name' }).fill(name)
   await form.getByRole('textbox', { name: /^Commission|Price/i }).fill(rate)
-  if (await form.getByText('Now', { exact: true }).count()) {
-    await form.getByText('Now', { exact: true }).click()
-    await typeDay(form, 'End', '12/31/2099')
-  } else {
+  if (await form.getByText('Now', { exact: true }).count()) await runFromNow(form)
+  else {
     await typeDay(form, 'Start', '2099-03')
     await typeDay(form, 'End', '2099-05')
   }

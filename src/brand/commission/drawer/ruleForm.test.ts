@@ -1,5 +1,5 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { useBrandStore } from '@/core/session/brandStore'
 import type { CommissionRule, RuleConditions } from '@/shared/commission/rule'
 import { lackOf, summaryOf } from '../rules/conditions'
@@ -12,7 +12,9 @@ vi.mock('@/core/runMode', () => ({ RUNNING_MODE: 'brand' }))
 beforeEach(() => {
   setActivePinia(createPinia())
   useBrandStore().accountDetails.merchant.timezone = 'GMT +08:00'
+  vi.setSystemTime(at('2026-02-01T12:00:00') * 1000)
 })
+afterEach(() => vi.useRealTimers())
 
 const at = (time: string) => Date.parse(`${time}+08:00`) / 1000
 const stored = (conditions?: RuleConditions, more?: Partial<CommissionRule>): CommissionRule => ({
@@ -57,6 +59,14 @@ it.each([
     end_timestamp: at(`2026-${to}T23:59:59`),
   }),
 )
+
+it.each([
+  ['2026-04-01', '', '2026-05-20'],
+  ['2026-06-01', '', ''],
+])('a copy made on %s runs from "%s" to "%s"', (day, start, end) => {
+  vi.setSystemTime(at(`${day}T12:00:00`) * 1000)
+  expect(ruleValues(stored(), true)).toMatchObject({ start, end })
+})
 
 it('an edit keeps untouched times and the status, and never adds whom the rule shuts out', () => {
   const rule = stored({ publisher_not: [5] }, { process_status: 'offline' })

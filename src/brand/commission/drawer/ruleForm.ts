@@ -31,14 +31,16 @@ export interface RuleValues {
 }
 
 const dayOf = (time?: Id) => formatTime(time, DAY, '')
+/** A copy with its model's former dates would be over before it began. */
+const dayToCome = (time?: Id) => (Number(time) * 1000 > Date.now() ? dayOf(time) : '')
 
 /** The form of a new rule, or of a stored one. */
 export const ruleValues = (rule?: CommissionRule, isCopy = false): RuleValues => ({
   name: rule?.name ?? '',
   aff_ba: String(rule?.aff_ba ?? ''),
   aff_ba_unit: rule?.aff_ba_unit ?? '%',
-  start: dayOf(rule?.start_timestamp),
-  end: dayOf(rule?.end_timestamp),
+  start: (isCopy ? dayToCome : dayOf)(rule?.start_timestamp),
+  end: (isCopy ? dayToCome : dayOf)(rule?.end_timestamp),
   pickNow: false,
   desc: rule?.desc ?? '',
   status: !rule || isCopy || rule.process_status === 'schedule' ? 'active' : rule.process_status,

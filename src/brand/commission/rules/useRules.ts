@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { ref, watch } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import { reading, useAction } from '@/core/api'
 import { onPull } from '@/core/bus'
@@ -42,24 +42,44 @@ export function useRules() {
   const view = ref<View>('normal')
   const listType = ref<RuleType>('default')
 
+  const ruleAsked = () => (route.query.rid ? String(route.query.rid) : undefined)
+  /** The one rule that another page asked for. */
+  const rid = ref(ruleAsked())
+
   const pages = usePages(listRows, () => ({
     model: model.value,
     view: view.value,
     listType: model.value === 'cps' ? listType.value : 'special',
-    rid: route.query.rid ? String(route.query.rid) : undefined,
+    rid: rid.value,
   }))
   const { list, rows, load } = pages
   void load()
   onPull(load)
 
+  // An open drawer has its rule from the rows: until it closes, they stay.
+  watch(
+    () => (route.query.id ? rid.value : ruleAsked()),
+    (asked) => {
+      if (asked === rid.value) return
+      rid.value = asked
+      void begin()
+    },
+  )
+  const showAll = () => router.replace({ query: { ...route.query, rid: undefined } })
+
   /** The former rules go at once: under another tab, an edit would send the wrong model. */
+  function begin() {
+    list.data.value = list.failure.value = undefined
+    return pages.turnTo(1)
+  }
+
   async function show(next: { model?: CommissionModel; view?: View; listType?: RuleType }) {
-    if (route.query.rid) await router.replace({ query: { ...route.query, rid: undefined } })
+    rid.value = undefined
+    if (ruleAsked()) await showAll()
     model.value = next.model ?? model.value
     view.value = next.view ?? view.value
     listType.value = next.listType ?? 'default'
-    list.data.value = list.failure.value = undefined
-    await pages.turnTo(1)
+    await begin()
   }
 
   const sorting = useAction(sortRule)
@@ -85,5 +105,5 @@ export function useRules() {
   }
 
   const canDrop = (from: number, to: number) => sortOf(from, to) !== undefined
-  return { ...pages, model, view, listType, show, canDrop, move, setStatus }
+  return { ...pages, model, view, listType, rid, show, showAll, canDrop, move, setStatus }
 }
