@@ -41,8 +41,8 @@ function adapting(sections: FilterSection[]) {
   }
 }
 
-export function channelSections(categories: FilterNode[], isLoading = false) {
-  const { list, follow, group } = adapting(publisherSections('joined', categories, isLoading))
+export function channelSections(categories: FilterNode[], source?: FilterSection['source']) {
+  const { list, follow, group } = adapting(publisherSections('joined', categories, source))
   const search = t('PARTNER_FILTER_SEARCH')
   return [
     relationship(t('PARTNER_PUBLISHER_COL_RELATIONSHIP')),
@@ -59,14 +59,14 @@ export function channelSections(categories: FilterNode[], isLoading = false) {
 export function personSections(
   categories: FilterNode[],
   campaigns: { id: Id; name: string }[],
-  isLoading = false,
+  source?: FilterSection['source'],
 ) {
   // Rows know their verticals by name alone.
   const verticals = categories.flatMap(leavesOf).map(({ name }) => leaf(name, name))
-  const { take, list, follow, group } = adapting(influencerSections('joined', verticals, campaigns))
+  const { take, list, follow, group } = adapting(influencerSections('joined', verticals, campaigns, source))
   return [
     relationship(t('CAMP_INFLUENCER_KEY21_SHORT')),
-    list('vertical', { isLoading }),
+    list('vertical'),
     list('country', { title: t('INFLUENCER_FILTERS_KEY2') }),
     list('platforms', { field: 'platform', search: t('INFLUENCER_FILTER_SEARCH_PLATFORM') }),
     range('followers', t('INFLUENCER_FILTERS_KEY4'), ['followers_min', 'followers_max']),

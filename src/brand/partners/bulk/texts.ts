@@ -35,7 +35,7 @@ export const t = defineTexts(
     BULK_MODAL_KEY6: 'Write a text first',
     BULK_MODAL_KEY7: 'Name',
     BULK_MODAL_KEY8: 'E-mail',
-    BULK_MODAL_KEY9: 'Each mail carries the link to join.',
+    BULK_MODAL_KEY9: 'Your invitation goes to everyone above.',
     BULK_MODAL_MANUAL: 'Type addresses',
     BULK_MODAL_MORE: 'Add a recipient',
     BULK_MODAL_OF: 'of',

@@ -1,4 +1,5 @@
 import { formatTime } from '@/core/format'
+import { isSet } from '@/core/session/records'
 import type { PartnerRule, PartnerRules, RuleModel } from '../records'
 
 const businessTypes: Record<RuleModel, number[]> = { cps: [0, 1], creator_vantor: [2, 3], cpc: [5] }
@@ -32,7 +33,14 @@ export const rulePage = ({ business_type, rule_type = '', type }: Partial<Partne
   },
 })
 
-export const periodOf = ({ start_timestamp: start, end_timestamp: end }: Partial<PartnerRule>) =>
-  [start, ...(Number(end) ? [end] : [])]
-    .map((time) => formatTime(Number(time) || undefined, 'YYYY-MM-DD'))
-    .join(' ~ ')
+export const isDefault = ({ is_default, type }: Partial<PartnerRule>) =>
+  isSet(is_default) || type === 'normal'
+
+/** The default counts until it is changed, whatever end it has. */
+export function periodOf(rule: Partial<PartnerRule>) {
+  const [start, end] = [rule.start_timestamp, rule.end_timestamp].map(
+    (time) => Number(time) && formatTime(Number(time), 'YYYY-MM-DD'),
+  )
+  const isOpen = isDefault(rule) && Number(rule.end_timestamp) * 1000 > Date.now()
+  return `${start || '-'}${end ? ` ~ ${isOpen ? '' : end}` : ''}`
+}

@@ -22,7 +22,7 @@ test.each<[string, Choices, object]>([
   ['joined', { follow_status: ['followed'], group_ids: [1] }, { follow_status: 'followed', group_ids: 1 }],
   ['invited', { group_ids: [1] }, {}],
 ])('on %s the choices %j ask for %j', (tab, choices, query) => {
-  expect(toQuery(publisherSections(tab, categories, false), choices)).toEqual(query)
+  expect(toQuery(publisherSections(tab, categories), choices)).toEqual(query)
 })
 
 test('a range is whole days, and a campaign is named with each of its statuses', () => {

@@ -1,4 +1,5 @@
 import { inZone } from '@/core/dates'
+import type { useLoad } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { type FilterNode, tickedIn, tickedKeys, toIdList } from '@/shared/selectors/tree'
 import type { PartnerQuery } from '../partners.api'
@@ -18,8 +19,12 @@ export interface FilterSection {
   /** The placeholder of its search box, if it has one. */
   search?: string
   canSelectAll?: boolean
-  isLoading?: boolean
+  /** Where the options come from, if they have to be asked for. */
+  source?: Pick<ReturnType<typeof useLoad<unknown, unknown[]>>, 'data' | 'busy' | 'failure' | 'reload'>
 }
+
+/** Its options aren't known yet: what is chosen can be neither shown nor sent. */
+export const isWaiting = ({ source }: FilterSection) => Boolean(source && !source.data.value)
 
 /** By field: the ticked leaves, the one value, the first and last day, or two bounds ('' for an open end). */
 export type Choices = Record<string, Id[]>

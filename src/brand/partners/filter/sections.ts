@@ -65,7 +65,7 @@ function groupAndDate(tab: string) {
   return ['active', 'joined'].includes(tab) ? [section('group_ids', t('GROUP'), 'one', groups), date] : [date]
 }
 
-export function publisherSections(tab: string, categories: FilterNode[], isLoading: boolean) {
+export function publisherSections(tab: string, categories: FilterNode[], source?: FilterSection['source']) {
   const { promotion_c_id_types = [], countries_area = [] } = useBrandStore().commonConfig
   const regions = countries_area
     .map(({ code, name_en }) => node(code, name_en, countriesIn(code)))
@@ -74,7 +74,7 @@ export function publisherSections(tab: string, categories: FilterNode[], isLoadi
     section('category_id', t('PARTNER_PUBLISHER_KEY1'), 'topmost', categories, {
       search: t('INFLUENCER_FILTER_SEARCH_CATEGORIES'),
       canSelectAll: true,
-      isLoading,
+      source,
     }),
     section(
       'c_id',
@@ -96,6 +96,7 @@ export function influencerSections(
   tab: string,
   verticals: FilterNode[],
   campaigns: { id: Id; name: string }[],
+  source?: FilterSection['source'],
 ) {
   const platforms = platformList.map(({ name }) => node(name, name))
   const statuses = campaigns.map(({ id, name }) =>
@@ -109,6 +110,7 @@ export function influencerSections(
     section('vertical', t('INFLUENCER_COL_VERTICAL'), 'leaves', verticals, {
       search: t('INFLUENCER_FILTER_SEARCH_VERTICALS'),
       canSelectAll: true,
+      source,
     }),
     section('country', t('CAMP_INFLUENCER_KEY17'), 'leaves', countriesIn(), {
       search: t('PARTNER_FILTER_SEARCH_COUNTRY'),

@@ -6,12 +6,12 @@ import { categoryTree } from './sections'
 
 /** What partners write about, to be chosen from. */
 export function useCategories(type: Parameters<typeof listCategories>[0]) {
-  const { data, busy, load } = useLoad(listCategories)
+  const { load, ...source } = useLoad(listCategories)
   async function fetchCategories() {
     const answer = await load(type)
     if (answer && !answer.ok) sayFailure(answer)
   }
   void fetchCategories()
   useForceLangDataReload(fetchCategories)
-  return { categories: computed(() => categoryTree(data.value ?? [])), busy }
+  return { categories: computed(() => categoryTree(source.data.value ?? [])), source }
 }

@@ -5,6 +5,7 @@ import type { PageName } from '@/core/pages/pageNames'
 import type { Id } from '@/core/session/records'
 import { keepCarried, readCarried } from '@/core/pages/carried'
 import { useBrandStore } from '@/core/session/brandStore'
+import type { Sort } from '@/shared/reports/table'
 import { type AppliedFilter, noFilter } from '../filter/applied'
 import type { PartnerPage, PartnerQuery } from '../partners.api'
 import { type InviteTab, type ListTab, inviteTabs, tabOf } from './tabs'
@@ -32,10 +33,8 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
     (JSON.parse(left<string>('filter') ?? 'null') as AppliedFilter | null) ?? noFilter,
   )
 
-  const byDate = (isOldestFirst: boolean) => ({
-    sort_field: dateField(tab.value),
-    sort_type: isOldestFirst ? 'asc' : 'desc',
-  })
+  const byDate = (sort_type?: Sort['order']) =>
+    sort_type ? { sort_field: dateField(tab.value), sort_type } : {}
 
   const partners = usePartnerList(
     (query) => request(query, tab.value === 'invited'),
@@ -48,8 +47,9 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
     { page_num: left('page'), page_size: left('size') },
   )
   const { order, pager } = partners
-  const isOldestFirst = computed(() => order.value.sort_type === 'asc')
-  if (left('isOldestFirst')) order.value = byDate(true)
+  /** Until one was chosen, the server's own. */
+  const dateOrder = computed(() => order.value.sort_type as Sort['order'] | undefined)
+  order.value = byDate(left<Sort['order']>('dateOrder'))
   void partners.load()
 
   watch(
@@ -58,7 +58,7 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
       inviteTab: inviteTab.value,
       keyword: keyword.value,
       filter: JSON.stringify(filter.value),
-      isOldestFirst: isOldestFirst.value,
+      dateOrder: dateOrder.value ?? '',
       page: pager.current,
       size: pager.pageSize,
     }),
@@ -69,7 +69,7 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
   watch(tab, () => {
     keyword.value = ''
     filter.value = noFilter
-    if (order.value.sort_type) order.value = byDate(isOldestFirst.value)
+    order.value = byDate(dateOrder.value)
     partners.restart()
   })
 
@@ -79,7 +79,7 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
     inviteTab,
     keyword,
     filter,
-    isOldestFirst,
+    dateOrder,
     applyFilter(applied: AppliedFilter) {
       filter.value = applied
       void partners.turnTo(1)
@@ -92,7 +92,7 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
       keyword.value = word
       void partners.turnTo(1)
     },
-    sortByDate: (isOldest: boolean) => partners.sortBy(byDate(isOldest)),
+    sortByDate: (chosen?: Sort['order']) => partners.sortBy(byDate(chosen)),
   }
 }
 

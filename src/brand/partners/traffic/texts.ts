@@ -14,9 +14,9 @@ export const t = defineTexts(
     COMPONENT_PUBLISHER_MODAL_KEY30: 'Monthly visits, estimated',
     COMPONENT_PUBLISHER_MODAL_KEY31: 'Age',
     TRAFFIC_COUNTRIES: 'countries',
-    TRAFFIC_FEMALE: 'female',
+    TRAFFIC_FEMALE: 'Female',
     TRAFFIC_GEOGRAPHY: 'Geography',
-    TRAFFIC_MALE: 'male',
+    TRAFFIC_MALE: 'Male',
   },
   () => import('./texts.zh'),
 )

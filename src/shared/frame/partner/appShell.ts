@@ -118,7 +118,6 @@ export const partnerShell: AppShellConfig = {
     'products',
     'ai',
     'clicktracker',
-    'collaboration',
   ],
   moreMenu: [
     ...partnerMenuTree.map((group) => ({ ...group, icon: icons[group.title] ?? Menu })),

@@ -74,7 +74,7 @@ it('writes to the same person again after the composer was closed', async () => 
   }
 })
 
-it('hands a bonus over to the payment, which the phone app refuses', async () => {
+it('hands a bonus over to the payment; the phone app refuses both', async () => {
   const payment = { type: 'pay' as const, amount: 5, data: { payment_type: 'bonus' } }
   const screen = host()
   screen.getComponent(GiveBonusDialog).vm.$emit('submit', payment)
@@ -84,4 +84,7 @@ it('hands a bonus over to the payment, which the phone app refuses', async () =>
   vi.stubGlobal('navigator', { userAgent: 'Quillanderix/1.0' })
   host()
   expect(store.payInfo).toBe(false)
+  store.bonusInfo = { uid: 5 }
+  await settled()
+  expect(store.bonusInfo).toBeUndefined()
 })

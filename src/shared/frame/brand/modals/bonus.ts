@@ -5,6 +5,7 @@ import type { Id } from '@/core/session/records'
 /** The partner who gets a bonus, and the collaboration it is for, if any. */
 export interface BonusFor {
   uid?: Id
+  name?: string
   campaign_id?: Id
   proposal_id?: Id
 }

@@ -13,6 +13,7 @@ export const t = defineTexts(
     COMPONENT_COMMON_MODAL_KEY7: 'Go to payment',
     COMPONENT_COMMON_MODAL_KEY9: 'Write what the bonus is for',
     COMPONENT_PUBLISHER_BENLIST_KEY1: 'Invite',
+    NEWSLETTER_SENTBOC_ADD_KEY4: 'To',
   },
   () => import('./texts.zh'),
 )
