@@ -63,7 +63,7 @@ test('the first change of tab loads at once, quick further ones as one', async (
   expect(asked).toEqual(['joined', 'active', 'blocked'])
 })
 
-test('the way back from a publisher finds the list where it was left', async ({ page }) => {
+test('the way back from a publisher finds the list where it was left', async ({ page, world }) => {
   const openOneAndReturn = async () => {
     await rows(page).first().getByRole('link').first().click()
     await page.waitForURL(/publisher-detail/)
@@ -75,11 +75,15 @@ test('the way back from a publisher finds the list where it was left', async ({ 
   await openOneAndReturn()
   await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
 
-  await search(page, 'Attic Daily')
+  const word = page.getByRole('textbox', { name: 'Search' })
+  await word.pressSequentially('Attic ')
+  await expect.poll(async () => (await world.log('medium/channel_list')).at(-1)!.input.keyword).toBe('Attic')
+  await world.settled()
+  await word.pressSequentially('Daily')
   await expect(page.getByText('1 - 1 of 1')).toBeVisible()
   await openOneAndReturn()
   await expect(page.getByText('1 - 1 of 1')).toBeVisible()
-  await expect(page.getByRole('textbox', { name: 'Search' })).toHaveValue('Attic Daily')
+  await expect(word).toHaveValue('Attic Daily')
 })
 
 test('a late answer stays with the publisher it is about', async ({ page, world }) => {
@@ -164,6 +168,6 @@ for (const [tag, width] of [
     await page.getByRole('button', { name: 'Applied' }).click()
     await expect
       .poll(async () => (await world.log('medium/channel_list')).at(-1)?.input)
-      .toMatchObject({ sort_field: 'relationship_time', sort_type: 'asc' })
+      .toMatchObject({ sort_field: 'relationship_time', sort_type: 'desc' })
   })
 }

@@ -15,6 +15,7 @@ test('partners move between groups of one name, and fall to the default with the
 
   await rows(page).first().getByRole('link').first().click()
   const head = page.locator('.partner-head')
+  await button(page, 'Traffic').click()
   await expect(head).toContainText('VIP(3)')
   await world.fault('medium/update_user_group', { mode: 'refuse', message: 'Not now', times: 1 })
   await select(page, 'Group', 'Seasonal')
@@ -23,6 +24,7 @@ test('partners move between groups of one name, and fall to the default with the
   await expect(page.getByRole('combobox', { name: 'Group' })).toBeEnabled()
   await select(page, 'Group', 'VIP(4)')
   await expect(head).toContainText('VIP(4)')
+  await expect(button(page, 'Traffic')).toHaveAttribute('aria-current', 'true')
 
   await openList(page, 'joined')
   await button(page, 'Partner groups').click()
@@ -37,8 +39,10 @@ test('a filter narrows the list and its export, and ends with the tab', async ({
   const filters = page.getByRole('button', { name: /^Filters/ })
   const panel = page.getByRole('complementary', { name: 'Filters' })
   await openList(page, 'joined')
+  await world.fault('discovery/category_filter', { mode: 'refuse', message: 'Not now', times: 1 })
   await filters.click()
   await button(panel, 'Categories').click()
+  await button(panel, 'Try again').click()
   await panel.getByText('Leisure').click()
   await button(panel, 'Regions').click()
   await panel.getByText('Oceania').click()

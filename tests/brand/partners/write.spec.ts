@@ -154,11 +154,17 @@ test('a file of addresses is invited into a group, its bad rows are named, and w
   await expect(page.getByRole('heading', { name: 'Invitations (46)' })).toBeVisible()
   const { link } = (await world.letters())[0]!
 
+  await button(page, 'Invite people').click()
+  await field(page, 'Subject').fill('Half written')
+  await page.keyboard.press('Escape')
   await button(page, 'Send again').first().click()
   await expect(field(page, 'E-mail')).toBeDisabled()
   await expect(field(page, 'Text')).toHaveText('Welcome')
   await button(page, 'Send').click()
   await expect(field(page, 'Subject')).toBeHidden()
+  await button(page, 'Invite people').click()
+  await expect(field(page, 'Subject')).toHaveValue('Half written')
+  await page.keyboard.press('Escape')
   const again = (await world.log('medium/bulk_invite_send'))[1]!.input
   expect(again).toMatchObject({ id: expect.any(Number), invites: [{ id: again.id }] })
 

@@ -32,7 +32,7 @@ export default {
   BULK_MODAL_KEY6: '请填写正文',
   BULK_MODAL_KEY7: '名称',
   BULK_MODAL_KEY8: '邮箱',
-  BULK_MODAL_KEY9: '每封邮件都会附上加入链接。',
+  BULK_MODAL_KEY9: '邀请会发送给以上所有人。',
   BULK_MODAL_MANUAL: '手动输入',
   BULK_MODAL_MORE: '添加收件人',
   BULK_MODAL_OF: '/',

@@ -19,10 +19,10 @@ export const dates = {
 export function usePublisherColumns(tab: () => ListTab) {
   const isOn = (...tabs: ListTab[]) => tabs.includes(tab())
   return defineColumns<PartnerChannelRecord>()(() => [
-    { key: 'channel_name', label: t('PARTNER_FILTERS_KEY15'), width: 230, grows: true },
+    { key: 'channel_name', label: t('PARTNER_FILTERS_KEY15'), width: 210, grows: true },
     { key: 'categories', label: cell('PARTNER_PUBLISHER_KEY1'), width: 150, block: 'bare', slot: true },
     { key: 'regions', label: cell('PARTNER_PUBLISHER_KEY3'), width: 112, block: 'bare', slot: true },
-    isOn('active', 'joined') && { key: 'group_name', label: t('MY_PARTNER_COL_GROUP'), width: 130 },
+    isOn('active', 'joined') && { key: 'group_name', label: t('MY_PARTNER_COL_GROUP'), width: 98 },
     isOn('new_partners', 'invited') && {
       key: 'epc',
       label: cell('PARTNER_PUBLISHER_COL_EPC'),
