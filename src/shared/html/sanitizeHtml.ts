@@ -37,6 +37,8 @@ purifier.addHook('afterSanitizeAttributes', (element) => {
   const notice = normalizeExternalUrl(element.getAttribute('data-notice-url'))
   // With an address of its own the link can be reached by keyboard and opened beside the page.
   if (notice) element.setAttribute('href', notice)
+  // Otherwise screen readers read out its address.
+  if (element instanceof HTMLImageElement && !element.alt) element.alt = ''
   if (element.hasAttribute('target')) element.setAttribute('rel', 'noopener')
   if (element.hasAttribute('data-src')) {
     element.setAttribute('role', 'button')
