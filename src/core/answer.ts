@@ -37,6 +37,9 @@ export const done = <T>(data: T, message = ''): Done<T> => ({
   data,
 })
 
+/** The `code` of an unanswered request that took too long. */
+export const TIMED_OUT = -2
+
 export const failed = (outcome: FailedOutcome, message = '', code = -1, data: unknown = null): Failed => ({
   ok: false,
   outcome,

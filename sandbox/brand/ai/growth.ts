@@ -16,6 +16,7 @@ import { ongoingCampaigns } from '~sandbox/world/campaigns/campaigns.records'
 import { unreadNotices } from '~sandbox/world/messaging/notices.records'
 import { promoCodes } from '~sandbox/world/offers/promotions.records'
 import { listed } from '~sandbox/world/partners/partners'
+import { countText } from '~sandbox/world/reports/tally'
 import { DAY } from './period'
 import { moved, say } from './words'
 
@@ -103,7 +104,7 @@ export function growthReport({ brand }: BrandCall, reports: Reports): GrowthAiRe
           `本期佣金 ${moneyText(value, brand.currency)}，${zh}。`,
         ]),
         say('text', [
-          `${stats.partners?.active} partners are active.`,
+          `${countText(stats.partners?.active ?? 0)} partners are active.`,
           `${stats.partners?.active} 个合作伙伴保持活跃。`,
         ]),
       ],

@@ -1,9 +1,10 @@
-import { orderBy, take } from 'es-toolkit'
+import { minBy, orderBy, take } from 'es-toolkit'
 import type { HealthReport } from '@/brand/ai/report/records'
 import { sum } from '~sandbox/core'
 import type { Fact } from '~sandbox/world/reports/facts'
-import { tally } from '~sandbox/world/reports/tally'
+import { countText, tally } from '~sandbox/world/reports/tally'
 import {
+  PROVEN,
   type Period,
   byChannel,
   byMethod,
@@ -15,7 +16,7 @@ import {
   statusFor,
 } from './period'
 import { tiersOf } from './tiers'
-import { moved, nothingSold, opportunity, recommendation, say } from './words'
+import { type Both, moved, nothingSold, opportunity, recommendation, say } from './words'
 
 const conversionOf = (facts: Fact[]) => rate(tally(facts).orders, tally(facts).clicks)
 
@@ -67,7 +68,10 @@ export function healthReport(of: Period): HealthReport {
   if (!orders.value) return { stats, ai_report: nothingSold }
 
   const methods = byMethod(of.facts)
-  const [leading, converting] = [methods[0]!, orderBy(methods, ['conversion'], ['desc'])[0]!]
+  const isProven = ({ orders }: (typeof methods)[number]) => orders >= PROVEN
+  const leading = methods[0]!
+  const converting = orderBy(methods, [isProven, 'conversion'], ['desc', 'desc'])[0]!
+  const sellers = byChannel(of.facts).filter(({ sales }) => sales).length
   const leader = concentration[0]!.partner_name
   const topShare = Math.round(sum(concentration, 'share'))
   const level = topShare >= 70 ? 'high' : topShare >= 40 ? 'medium' : 'low'
@@ -80,6 +84,18 @@ export function healthReport(of: Period): HealthReport {
     growth_potential: 60 + (revenue.change ?? 0),
   }).map(([key, points]) => ({ key, score: score(points) }))
   const overall = score(sum(dimensions, 'score') / dimensions.length)
+  const status = statusFor(overall)
+  const weak: Record<string, Both> = {
+    product_strategy: ['One product carries too much of it.', '收入过于依赖单一商品。'],
+    partner_quality: [`Five partners bring ${topShare}% of it.`, `前五名合作伙伴占比 ${topShare}%。`],
+    transaction_performance: [
+      `Only ${stats.conversion.value}% of the clicks became orders.`,
+      `转化率仅 ${stats.conversion.value}%。`,
+    ],
+    commission_strategy: [`Commission is ${cost}% of it.`, `佣金占收入的 ${cost}%。`],
+    growth_potential: ['It has to grow again.', '收入亟待恢复增长。'],
+  }
+  const [whyEn, whyZh] = status === 'good' ? ['', ''] : weak[minBy(dimensions, ({ score }) => score)!.key]!
   const [movedEn, movedZh] = moved(revenue.change)
 
   return {
@@ -87,10 +103,10 @@ export function healthReport(of: Period): HealthReport {
     ai_report: {
       health_score: { dimensions, overall },
       analysis_summary: {
-        status: statusFor(overall),
+        status,
         ...say('summary', [
-          `${stats.partners.active} partners brought ${of.money(revenue.value)}, ${movedEn}. ${leader} sold the most.`,
-          `${stats.partners.active} 个合作伙伴带来收入 ${of.money(revenue.value)}，${movedZh}。${leader} 贡献最多。`,
+          `${countText(sellers)} partners brought ${of.money(revenue.value)}, ${movedEn}.${whyEn && ` ${whyEn}`} ${leader} sold the most.`,
+          `${countText(sellers)} 个合作伙伴带来收入 ${of.money(revenue.value)}，${movedZh}。${whyZh}${leader} 贡献最多。`,
         ]),
       },
       key_findings: [
@@ -168,7 +184,7 @@ export function healthReport(of: Period): HealthReport {
       ],
       opportunities: [
         opportunity(
-          'significant',
+          isProven(converting) ? 'significant' : 'low',
           [`More of ${converting.name}`, `拓展${converting.nameZh}渠道`],
           [
             `It turns ${converting.conversion}% of its clicks into orders, and has ${converting.share}% of the revenue.`,

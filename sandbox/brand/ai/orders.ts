@@ -1,7 +1,7 @@
 import { countBy, take, uniq } from 'es-toolkit'
 import type { OrderReport } from '@/brand/ai/report/records'
 import type { Fact } from '~sandbox/world/reports/facts'
-import { tally } from '~sandbox/world/reports/tally'
+import { countText, tally } from '~sandbox/world/reports/tally'
 import { type Period, average, byMethod, byProduct, rankedBy, rate, salesOf } from './period'
 import { moved, nothingSold, opportunity, recommendation, say } from './words'
 
@@ -66,15 +66,15 @@ export function orderReport(of: Period): OrderReport {
       analysis_summary: {
         status: { high: 'warning', medium: 'attention', low: 'good' }[risk_level],
         ...say('summary', [
-          `Valid orders brought ${of.money(revenue)}, ${movedEn}. There are ${waiting} orders pending review.`,
-          `有效订单收入 ${of.money(revenue)}，${movedZh}。当前 ${waiting} 单待审，请尽快审核。`,
+          `Valid orders brought ${of.money(revenue)}, ${movedEn}. ${void_rate}% of the orders were voided. There are ${countText(waiting)} orders pending review.`,
+          `有效订单收入 ${of.money(revenue)}，${movedZh}，作废率 ${void_rate}%。当前 ${countText(waiting)} 单待审，请尽快审核。`,
         ]),
       },
       void_diagnosis: {
         risk_level,
         ...say('analysis', [
-          `${voids} of ${orders.length} orders were voided, ${void_rate}%.`,
-          `${orders.length} 单中有 ${voids} 单作废，作废率 ${void_rate}%。`,
+          `${countText(voids)} of ${countText(orders.length)} orders were voided, ${void_rate}%.`,
+          `${countText(orders.length)} 单中有 ${countText(voids)} 单作废，作废率 ${void_rate}%。`,
         ]),
         ...(returned &&
           say('common_patterns', [

@@ -1,6 +1,7 @@
 import { take } from 'es-toolkit'
 import type { PartnerReport } from '@/brand/ai/report/records'
 import { dayOf } from '~sandbox/core'
+import { countText } from '~sandbox/world/reports/tally'
 import { everyone, listed } from '~sandbox/world/partners/partners'
 import {
   DAY,
@@ -89,7 +90,7 @@ export function partnerReport(of: Period): PartnerReport {
       analysis_summary: {
         status: statusFor(ecosystem_score),
         ...say('summary', [
-          `${active.value} of ${total} partners were active. ${dormant} dormant partners have sold nothing for 60 days.`,
+          `${countText(active.value)} of ${countText(total)} partners were active. ${countText(dormant)} dormant partners have sold nothing for 60 days.`,
           `${total} 个合作伙伴中有 ${active.value} 个活跃，${dormant} 个沉睡合作伙伴近 60 天没有成交。`,
         ]),
       },

@@ -9,6 +9,9 @@ export const DAY = 86_400
 
 export const rate = (part: number, whole: number) => (whole ? round((100 * part) / whole, 2) : 0)
 export const average = (amount: number, count: number) => (count ? round(amount / count, 2) : 0)
+/** Fewer orders prove nothing. */
+export const PROVEN = 10
+
 export const score = (value: number) => clamp(Math.round(value), 0, 100)
 export const statusFor = (points: number) => (points >= 70 ? 'good' : points >= 50 ? 'attention' : 'warning')
 export const changeOf = (value: number, before: number) => (before ? rate(value - before, before) : null)

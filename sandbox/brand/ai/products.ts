@@ -1,8 +1,9 @@
-import { orderBy, take, takeRight } from 'es-toolkit'
+import { orderBy, take, takeRight, uniq } from 'es-toolkit'
 import type { ProductReport } from '@/brand/ai/report/records'
 import type { Fact } from '~sandbox/world/reports/facts'
-import { tally } from '~sandbox/world/reports/tally'
+import { countText, tally } from '~sandbox/world/reports/tally'
 import {
+  PROVEN,
   type Period,
   average,
   byProduct,
@@ -44,7 +45,8 @@ export function productReport(of: Period): ProductReport {
   const { brand } = of.call
   const rows = rowsOf(of)
   const categories = rankedBy(sold(of.facts), ({ line }) => line!.category_name)
-  const strong = take(orderBy(rows, ['conversion', 'orders'], ['desc', 'desc']), 3)
+  const isProven = ({ orders }: (typeof rows)[number]) => orders >= PROVEN
+  const strong = take(orderBy(rows, [isProven, 'conversion', 'orders'], ['desc', 'desc', 'desc']), 3)
   const weak = takeRight(
     rows.filter((row) => !strong.includes(row)),
     2,
@@ -70,7 +72,7 @@ export function productReport(of: Period): ProductReport {
     merchant_type: brand.special_type || brand.platform,
     product_click_supported: Boolean(brand.special_type),
   }
-  const [best, second = best] = rows.map(({ product_name }) => product_name)
+  const [best, second] = uniq(rows.map(({ product_name }) => product_name))
   if (!best) return { stats, ai_report: nothingSold }
 
   const top = categories[0]!
@@ -83,8 +85,8 @@ export function productReport(of: Period): ProductReport {
       analysis_summary: {
         status: statusFor(diversity_score),
         ...say('summary', [
-          `${rows.length} products sold, for ${of.money(stats.avg_product_revenue.value)} each on average. ${best} leads.`,
-          `共 ${rows.length} 件商品有成交，平均收入 ${of.money(stats.avg_product_revenue.value)}，${best} 居首。`,
+          `${countText(rows.length)} products brought ${of.money(stats.avg_product_revenue.value)} each on average. ${top.share}% of the revenue came from ${leading}.`,
+          `共 ${countText(rows.length)} 件商品有成交，平均收入 ${of.money(stats.avg_product_revenue.value)}，${leading} 占 ${top.share}%。`,
         ]),
       },
       portfolio_health: {
@@ -110,8 +112,8 @@ export function productReport(of: Period): ProductReport {
       product_insights: strong.map((row) => ({
         ...row,
         ...say('performance', [
-          `${row.orders} orders, ${of.money(row.revenue)}.`,
-          `${row.orders} 单，收入 ${of.money(row.revenue)}。`,
+          `${countText(row.orders)} orders, ${of.money(row.revenue)}.`,
+          `${countText(row.orders)} 单，收入 ${of.money(row.revenue)}。`,
         ]),
         ...say('recommendation', ['Give it a banner of its own.', '建议为其制作专属素材。']),
       })),
@@ -120,17 +122,19 @@ export function productReport(of: Period): ProductReport {
         ...say('issue', [`It brought only ${of.money(revenue)}.`, `收入仅 ${of.money(revenue)}。`]),
         ...say('fix', ['Try a higher commission for a month.', '可尝试提高佣金一个月。']),
       })),
-      cross_sell_opportunities: [
-        {
-          growth_potential: 'high',
-          products: [...new Set([best, second!])],
-          ...say('title', ['The best sellers as a set', '热销商品组合']),
-          ...say('rationale', [
-            'They draw the same buyers, and a set raises the order.',
-            '购买人群相近，组合销售可提高客单价。',
-          ]),
-        },
-      ],
+      cross_sell_opportunities: second
+        ? [
+            {
+              growth_potential: isProven(rows[1]!) ? 'high' : 'low',
+              products: [best, second],
+              ...say('title', ['The best sellers as a set', '热销商品组合']),
+              ...say('rationale', [
+                'They draw the same buyers, and a set raises the order.',
+                '购买人群相近，组合销售可提高客单价。',
+              ]),
+            },
+          ]
+        : [],
       recommendations: [
         recommendation(
           top.share >= 50 ? 'high' : 'low',

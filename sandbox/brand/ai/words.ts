@@ -1,4 +1,5 @@
 import type { Opportunity, SentRecommendation } from '@/brand/ai/report/records'
+import { countText } from '~sandbox/world/reports/tally'
 
 export type Both = [en: string, zh: string]
 
@@ -8,7 +9,7 @@ export const say = <Base extends string>(base: Base, [en, zh]: Both) =>
 
 export function moved(change: number | null): Both {
   if (change === null) return ['with nothing before to compare', '上一周期暂无可比数据']
-  const size = Math.abs(change)
+  const size = countText(Math.abs(change))
   return change < 0
     ? [`${size}% less than before`, `环比下降 ${size}%`]
     : [`${size}% more than before`, `环比增长 ${size}%`]

@@ -2,7 +2,7 @@ export default {
   ACCOUNT_DETAILS_EDIT_KEY9: '请选择',
   ACTION: '操作',
   ALL: '全部',
-  AMAZON_PROMOTION_BREAD: '亚马逊促销',
+  AMAZON_PROMOTION_BREAD: '旧版促销',
   BREAD_COUPON_ATTRBUTION: '优惠码归因',
   BREAD_COUPONS: '优惠券',
   BREAD_DEAL_SITE_CAMP: '付费广告位',

@@ -10,7 +10,7 @@ import { APP_CONFIG } from '../settings'
 import { local } from '../storage'
 import { t } from '../texts'
 import { toast } from '../toast'
-import { type Answer, type Failed, failed } from '../answer'
+import { type Answer, type Failed, TIMED_OUT, failed } from '../answer'
 import { type Params, requestKey, toAddress } from './address'
 import { resolveApiBase, rewriteForBase } from './host'
 import { type Read, type ServerFile, interpret, readBare, readEnvelope, readFile } from './read'
@@ -118,7 +118,7 @@ function failureOf(signal: AbortSignal, timeout: AbortSignal): Failed {
   // Older browsers give a time-out the same error as a cancellation.
   if (timeout.aborted) {
     toast.error(t('ALL_HTTP_TIMEOUT'), { key: 'request' })
-    return failed('unanswered', t('ALL_HTTP_TIMEOUT'))
+    return failed('unanswered', t('ALL_HTTP_TIMEOUT'), TIMED_OUT)
   }
   return navigator.onLine ? failed('unanswered') : failed('offline', t('APP_OFFLINE_MESSAGE'))
 }

@@ -1,5 +1,5 @@
 export { ApiClient } from './client'
-export { type Answer, type ApiResponse, type Failed, isSilent, reading } from '../answer'
+export { type Answer, type ApiResponse, type Failed, TIMED_OUT, isSilent, reading } from '../answer'
 export { useLoad } from './useLoad'
 export { sayFailure, useAction } from './useAction'
 export { usePoll } from './usePoll'

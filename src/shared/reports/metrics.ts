@@ -21,7 +21,7 @@ export interface MetricCard {
 
 const isMoney = (key: string) =>
   /sales|commission|network_fee|total_spend|brb|brand_referral_bonus|rewards/i.test(key)
-const isCost = (key: string) => /commission|network_fee|total_spend|void_rate/i.test(key)
+const isCost = (key: string) => /commission|network_fee|support_fee|spend|void_rate/i.test(key)
 
 export function metricText({ key, formatted }: MetricCard, value: Amount, symbol = '') {
   if (formatted) return String(value ?? '')

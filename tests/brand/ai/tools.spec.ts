@@ -66,8 +66,8 @@ test('the main user signs, makes a key that is shown once, renames and archives 
     name: "theo's key",
     scopes: ['mcp:read'],
   })
-  const key = await dialog('Your new key').locator('code').innerText()
-  await press('Your new key', 'Close')
+  const key = await dialog('New key for theo').locator('code').innerText()
+  await press('New key for theo', 'Close')
   await press('Manage keys', 'Copy key')
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(key)
   expect(await page.content()).not.toContain(key)

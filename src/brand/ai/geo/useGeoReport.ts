@@ -28,7 +28,7 @@ export function useGeoReport() {
   const latest = useLoad(() => fetchReport<GeoReport>(PAGE_TYPE))
   const wait = useGenerationWait({
     everyMs: 5000,
-    ticks: 120,
+    questions: 120,
     async ask() {
       const answer = await latest.load()
       if (answer?.ok) applyResponse(answer.data, wait.prolong)

@@ -60,6 +60,18 @@ export const impactTag = (impact?: string) =>
     impact,
   )
 
+export const trendTag = (trend?: string) =>
+  levelTag(
+    {
+      up: ['AI_GROWTH_UP', 'success'],
+      down: ['AI_GROWTH_DOWN', 'danger'],
+      flat: ['AI_GROWTH_FLAT', 'info'],
+      stable: ['AI_GROWTH_FLAT', 'info'],
+    },
+    trend,
+    'info',
+  )
+
 const potentials: Levels = {
   high: ['AI_REPORT_POTENTIAL_HIGH', 'success'],
   medium: ['AI_REPORT_POTENTIAL_MEDIUM', 'primary'],

@@ -58,7 +58,7 @@ const writers = {
 
 /** What the figure was before its change; a fall to nothing doesn't tell. */
 function earlierText(kind: Kpi['kind'], value: number, change: number) {
-  if (kind === 'percent') return writers.percent(round(value - change, 1))
+  if (kind === 'percent') return writers.percent(round(value - change, 2))
   return change === -100 ? '' : writers[kind](value / (1 + change / 100))
 }
 

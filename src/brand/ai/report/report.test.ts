@@ -67,7 +67,7 @@ it.each([
   ['count', { value: 100, change: 5 }, '100', '95'],
   ['money', { value: 120, change: 20 }, '$120.00', '$100.00'],
   ['money', { value: 0, change: -100 }, '$0.00', ''],
-  ['percent', { value: 3.5, change: 1.25 }, '3.5%', '2.3%'],
+  ['percent', { value: 3.5, change: 1.25 }, '3.5%', '2.25%'],
   ['count', { value: 8, change: null }, '8', undefined],
   ['count', 1200, '1,200', undefined],
 ] as const)('shows the %s %j as %s after "%s"', (kind, entry, value, earlier) => {

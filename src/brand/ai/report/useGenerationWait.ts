@@ -1,44 +1,38 @@
 import { onScopeDispose, ref } from 'vue'
+import { usePoll } from '@/core/api'
 
 const STEP_MS = 4000
 
 interface WaitOptions {
   /** Asks the server once, and calls `stop` when the wait is over. */
   ask: () => Promise<unknown>
-  /** The ticks have run out. */
+  /** The questions have run out. */
   gaveUp: () => void
   everyMs?: number
-  ticks?: number
+  questions?: number
   /** How many steps are shown meanwhile. */
   steps?: number
 }
 
-/**
- * Waits for a report that the server is writing. A tick sends nothing while a question is under way,
- * since the newer would cancel it. Nothing runs once the page is left.
- */
-export function useGenerationWait({ ask, gaveUp, everyMs = 3000, ticks = 200, steps = 5 }: WaitOptions) {
+/** Waits for a report that the server is writing. */
+export function useGenerationWait({ ask, gaveUp, everyMs = 3000, questions = 200, steps = 5 }: WaitOptions) {
   const step = ref(0)
-  let pollTimer: ReturnType<typeof setInterval> | undefined
-  let stepTimer: typeof pollTimer
-  let pollCount = 0
-  let isAsking = false
+  const isWaiting = ref(false)
+  let stepTimer: ReturnType<typeof setInterval> | undefined
+  let asked = 0
   let isLeft = false
 
   function stop() {
-    clearInterval(pollTimer)
+    isWaiting.value = false
     clearInterval(stepTimer)
   }
 
-  async function tick() {
-    if (++pollCount > ticks) {
-      stop()
-      return gaveUp()
-    }
-    if (isAsking) return
-    isAsking = true
-    await ask().finally(() => (isAsking = false))
+  async function askOrGiveUp() {
+    if (asked++ < questions) return ask()
+    stop()
+    gaveUp()
   }
+  usePoll(askOrGiveUp, everyMs, { when: isWaiting, waitsFirst: true })
 
   /** Shows the steps from the first, without asking. */
   function startSteps() {
@@ -47,11 +41,10 @@ export function useGenerationWait({ ask, gaveUp, everyMs = 3000, ticks = 200, st
     if (!isLeft) stepTimer = setInterval(() => (step.value = Math.min(steps - 1, step.value + 1)), STEP_MS)
   }
 
-  /** Counts the ticks anew from now; the steps go on. */
+  /** Counts the questions anew from now; the steps go on. */
   function prolong() {
-    clearInterval(pollTimer)
-    pollCount = 0
-    if (!isLeft) pollTimer = setInterval(tick, everyMs)
+    asked = 0
+    isWaiting.value = true
   }
 
   function start() {

@@ -13,7 +13,8 @@ it.each([
 )
 
 it.each([
-  ['Body FAQs: Why? Conclusion End', 'Body', 'Why?'],
+  ['Body FAQs: Why? Conclusion End', 'Body\n\nConclusion End', 'Why?'],
+  ['Body FAQs: Why? Conclusion End Meta Description: x', 'Body\n\nConclusion End', 'Why?'],
   ['Body Frequently Asked Questions Why? Meta Description: x', 'Body', 'Why?'],
   ['Body Frequently Asked Questions: Why?', 'Body', 'Why?'],
   ['Body alone', 'Body alone', ''],

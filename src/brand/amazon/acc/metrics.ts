@@ -1,4 +1,4 @@
-import type { Amount } from '@/core/format'
+import { type Amount, formatMoney, toThousandsAndFixed2 } from '@/core/format'
 import { t } from './texts'
 
 export const accMetrics = {
@@ -26,8 +26,9 @@ export function figureText(value: Amount, kind: Kind = 'count') {
   if (isMissing(value)) return MISSING
   const number = Number(value)
   if (Number.isNaN(number)) return String(value)
-  if (kind === 'percent') return `${number}%`
-  return `${kind === 'money' ? '$' : ''}${number.toLocaleString()}`
+  return kind === 'money'
+    ? formatMoney(number, '$')
+    : `${toThousandsAndFixed2(number, true)}${kind === 'percent' ? '%' : ''}`
 }
 
 export const metricColumn = <Key extends AccMetricKey>(key: Key, label = metricLabel(key)) => ({

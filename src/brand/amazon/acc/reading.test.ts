@@ -60,6 +60,8 @@ it('reads a summary, and works out the growth of sums', () => {
 it.each([
   [null, 'count', '—'],
   ['n/a', 'money', 'n/a'],
-  [0, 'money', '$0'],
+  [0, 'money', '$0.00'],
+  [-12.5, 'money', '-$12.50'],
+  ['1363.92', 'percent', '1,363.92%'],
   [3.456, 'percent', '3.456%'],
 ] as const)('writes %j as %s', (value, kind, text) => expect(figureText(value, kind)).toBe(text))

@@ -6,7 +6,7 @@ import { required } from '@/shared/forms/problems'
 import { useForm } from '@/shared/forms/useForm'
 import type { HeldFile } from '@/shared/upload/SingleFileUpload.vue'
 import type { Storefronts } from './storefronts'
-import { t } from './texts'
+import { t } from '../texts'
 
 export interface BulkFile extends HeldFile {
   amazon_shop_id: Id

@@ -8,6 +8,7 @@ export default {
   ACCOUNT_DETAILS_ORDER_SETTING_KEY11: 'Shopify 设置',
   ACCOUNT_PERMISSION_KEY15: '账户权限',
   ACC_UPLOAD_TITLE: '上传交易',
+  AMAZON_PROMOTION_BREAD: '旧版促销',
   AMAZON_PROMO_V2_KEY_PAGE_TITLE: '亚马逊促销',
   BRAND: '品牌',
   BRAND_BILLING_KEY61: '品牌接入',

@@ -167,7 +167,7 @@ for (const [user, name] of [
     const opened = context.waitForEvent('page')
     await bill.locator('button.link').click()
     const detail = await opened
-    expect(total(await wholeColumn(detail, 'Transactions', 'Platform fee'))).toBeCloseTo(billed)
+    expect(total(await wholeColumn(detail, 'Transactions', 'Support fee'))).toBeCloseTo(billed)
 
     await detail.getByRole('textbox', { name: 'Campaign, ASIN or creator' }).fill('nobody')
     await filter(detail, 'Date')
@@ -224,7 +224,9 @@ test("a campaign is found in the list and takes its orders, or none of a bad fil
     await press(orders, 'Confirm')
     await expect(orders).toBeHidden()
   }
-  await expect.poll(() => column(page.getByRole('table', { name: 'Campaigns' }), 'Sales')).toEqual(['$180'])
+  await expect
+    .poll(() => column(page.getByRole('table', { name: 'Campaigns' }), 'Sales'))
+    .toEqual(['$180.00'])
 
   await page.getByRole('link', { name: 'Upload history' }).click()
   await expect(rowWith(page, 'good.csv')).toContainText('Done')

@@ -44,6 +44,13 @@ export interface KeyRow {
   archived_time?: number
 }
 
+/** A whole key, for as long as it is shown. */
+export interface NewKey {
+  text: string
+  /** Whom it was made for, if somebody else. */
+  owner?: string
+}
+
 export interface KeyUser {
   uid: Id
   uname?: string

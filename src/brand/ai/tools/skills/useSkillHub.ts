@@ -3,6 +3,7 @@ import { sayFailure, useAction, useLoad } from '@/core/api'
 import { toast } from '@/core/toast'
 import { ask } from '@/shared/dialogs/ask'
 import { useBrandGlobal } from '@/shared/global/useBrandGlobal'
+import type { NewKey } from './records'
 import { cancelAgreement, createOwnKey, fetchSkillDetail, signAgreement } from './skills.api'
 import { t } from './texts'
 
@@ -16,7 +17,7 @@ export function useSkillHub() {
   const isSigned = computed(() => detail.data.value?.agreement_status === 'Signed')
   const dialog = ref<'agreement' | 'manager' | 'noKey'>()
   /** Whole only while its dialog is open. */
-  const newKey = ref('')
+  const newKey = ref<NewKey>()
   let opensManager = false
 
   function askToSign(thenManage = false) {
@@ -54,8 +55,9 @@ export function useSkillHub() {
     if (!isMainUser.value || !isSigned.value) return askToSign()
     const answer = await applying.run()
     if (!answer?.ok) return
-    newKey.value = (typeof answer.data === 'string' ? answer.data : answer.data?.api_key) ?? ''
-    if (!newKey.value) dialog.value = 'noKey'
+    const text = typeof answer.data === 'string' ? answer.data : answer.data?.api_key
+    if (text) newKey.value = { text }
+    else dialog.value = 'noKey'
   }
 
   function manageKeys() {
@@ -64,7 +66,7 @@ export function useSkillHub() {
   }
 
   function forgetKey() {
-    newKey.value = ''
+    newKey.value = undefined
     void detail.load()
   }
 

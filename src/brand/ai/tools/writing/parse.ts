@@ -27,6 +27,7 @@ export function parseKeywords(text: string) {
 
 const FAQ_HEADINGS = ['Frequently Asked Questions', 'FAQs']
 
+/** The blog goes on after its FAQs. */
 export function parseArticle(text: string) {
   const { between, after, before } = partsOf(text, '')
   const faqs = [
@@ -35,9 +36,17 @@ export function parseArticle(text: string) {
     ),
     ...FAQ_HEADINGS.map(after),
   ].find(Boolean)
+  const blog = FAQ_HEADINGS.map(before).find((part) => part !== undefined) ?? text.trim()
+  const isConcluded = FAQ_HEADINGS.some((heading) => between(heading, 'Conclusion') !== undefined)
+  const ending = isConcluded
+    ? text
+        .slice(text.lastIndexOf('Conclusion'))
+        .split(/Meta\sDescription/)[0]!
+        .trim()
+    : ''
   return {
     faqs: faqs?.replace(/^:\s*/, '') ?? '',
-    blog: FAQ_HEADINGS.map(before).find((part) => part !== undefined) ?? text.trim(),
+    blog: [blog, ending].filter(Boolean).join('\n\n'),
   }
 }
 

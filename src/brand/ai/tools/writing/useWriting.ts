@@ -1,6 +1,5 @@
 import { onScopeDispose, ref } from 'vue'
-import { type Failed, isSilent } from '@/core/api'
-import { t as core } from '@/core/texts'
+import { type Failed, TIMED_OUT, isSilent } from '@/core/api'
 import { toast } from '@/core/toast'
 import { type BlogTool, takesAddress } from './blogTools'
 import { t } from './texts'
@@ -10,8 +9,7 @@ const RETRIES = 3
 /** What a model that got stuck writes. */
 const BROKEN = /(\r\n){15}/
 
-const isWorthRetrying = ({ outcome, message }: Failed) =>
-  outcome === 'refused' || message === core('ALL_HTTP_TIMEOUT')
+const isWorthRetrying = ({ outcome, code }: Failed) => outcome === 'refused' || code === TIMED_OUT
 
 /** One search at a time. It has a text for each of the tool's templates, or none and a reason. */
 export function useWriting(tool: BlogTool) {

@@ -8,5 +8,6 @@ const states = ['pending', 'pending', 'success', 'failed', 'partial'] as const
 export const stateOf = ({ status }: AccUpload) => states[Number(status ?? NaN)]
 
 /** The transaction files' history is kept in the platform's own time, whatever the merchant's. */
+export const PLATFORM_ZONE = 'Asia/Shanghai'
 export const platformTime = ({ upload_time }: AccUpload) =>
-  Number(upload_time) ? dayjs.unix(Number(upload_time)).tz('Asia/Shanghai').format('YYYY-MM-DD HH:mm') : ''
+  Number(upload_time) ? dayjs.unix(Number(upload_time)).tz(PLATFORM_ZONE).format('YYYY-MM-DD HH:mm') : ''

@@ -20,6 +20,7 @@ it.each([
 it('groups only the whole part of an amount, and reads it back', () => {
   expect(writeAmount('1234.5678')).toBe('$ 1,234.5678')
   expect(readAmount('$ 1,234.5678')).toBe('1234.5678')
+  expect(writeAmount('')).toBe('')
 })
 
 it('knows a sheet whatever its letter case', () => {

@@ -33,7 +33,7 @@ export function getUtilization(spent: Amount, budget: Amount) {
 }
 
 export const writeAmount = (typed: string) =>
-  `$ ${typed.replace(/^\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','))}`
+  typed && `$ ${typed.replace(/^\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','))}`
 export const readAmount = (shown: string) => /^\d*\.?\d*/.exec(shown.replace(/[^\d.]/g, ''))![0]
 
 export const isSheet = ({ name, type }: Pick<File, 'name' | 'type'>) =>

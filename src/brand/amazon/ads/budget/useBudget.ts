@@ -30,9 +30,10 @@ export function useBudget() {
       options.value
   })
 
-  const allChannels = computed(() => dashboard.data.value?.channels?.map(flattenChannel) ?? [])
   const channels = computed(() =>
-    allChannels.value.filter(({ id }) => !keys.value.length || keys.value.includes(id)),
+    (dashboard.data.value?.channels?.map(flattenChannel) ?? []).filter(
+      ({ id }) => !keys.value.length || keys.value.includes(id),
+    ),
   )
 
   const { run: remove } = useAction(deleteChannel)
@@ -68,7 +69,6 @@ export function useBudget() {
     selected,
     options,
     dashboard,
-    allChannels,
     channels,
     handleDeleteChannel,
     exporting,

@@ -38,6 +38,7 @@ export type CodeValues = ReturnType<typeof codeValues>
 
 const percentProblem = (text: string, label: Text) =>
   required(text, missing(label)) ||
+  (/^\d+,\d+$/.test(text) && t('PROMO_CODE_DECIMAL_POINT', { number: text.replace(',', '.') })) ||
   (!(/^\d+(\.\d+)?$/.test(text) && Number(text) > 0 && Number(text) <= 100) && t('PROMO_CODE_NO_PERCENTAGE'))
 
 function asinProblem(list: string) {

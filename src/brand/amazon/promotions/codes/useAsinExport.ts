@@ -1,6 +1,6 @@
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
-import { useDownload } from '../files'
+import { useDownload } from '../../files'
 import { missing } from './code'
 import { type AmazonPromoCode, getAsins } from './codes.api'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { errorSheetName } from '../files'
+import { errorSheetName } from '../../files'
 import { type EditorValues, editorProblems, editorValues, promotionBody } from './editor'
 import { uploadState, uploadTime } from './uploads'
 

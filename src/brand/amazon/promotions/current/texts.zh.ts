@@ -146,5 +146,5 @@ export default {
   PROMOTION_NONE_YET: '暂无促销',
   AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED: '部分行未通过校验，请下载错误文件并修正。',
   COMPONENT_SIDE_MENU_KEY16_1: '促销码',
-  PROMOTION_FIRST_GENERATION: '旧版促销',
+  AMAZON_PROMOTION_BREAD: '旧版促销',
 }
