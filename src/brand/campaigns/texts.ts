@@ -5,7 +5,7 @@ export const t = defineTexts(
     ACCOUNT_DETAILS_EDIT_KEY9: 'Please select',
     ACTION: 'Actions',
     ALL: 'All',
-    AMAZON_PROMOTION_BREAD: 'Promotions of the earlier kind',
+    AMAZON_PROMOTION_BREAD: 'Older promotions',
     BREAD_COUPON_ATTRBUTION: 'Coupon attribution',
     BREAD_COUPONS: 'Coupons',
     BREAD_DEAL_SITE_CAMP: 'Paid placements',

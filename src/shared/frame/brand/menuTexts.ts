@@ -12,7 +12,7 @@ export const menuText = defineTexts(
     ACCOUNT_DETAILS_ORDER_SETTING_KEY11: 'Shopify settings',
     ACCOUNT_PERMISSION_KEY15: 'Account permissions',
     ACC_UPLOAD_TITLE: 'Upload transactions',
-    AMAZON_PROMOTION_BREAD: 'Promotions of the earlier kind',
+    AMAZON_PROMOTION_BREAD: 'Older promotions',
     AMAZON_PROMO_V2_KEY_PAGE_TITLE: 'Amazon Promotions',
     BRAND: 'Brand',
     BRAND_BILLING_KEY61: 'Brand integration',

@@ -160,7 +160,7 @@ export const t = defineTexts(
     AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
       'Some rows failed validation. Please download the error file and fix the issues.',
     COMPONENT_SIDE_MENU_KEY16_1: 'Promo codes',
-    AMAZON_PROMOTION_BREAD: 'Promotions of the earlier kind',
+    AMAZON_PROMOTION_BREAD: 'Older promotions',
   },
   () => import('./texts.zh'),
 )
