@@ -104,7 +104,7 @@ export function growthReport({ brand }: BrandCall, reports: Reports): GrowthAiRe
           `本期佣金 ${moneyText(value, brand.currency)}，${zh}。`,
         ]),
         say('text', [
-          `${countText(stats.partners?.active ?? 0)} partners are active.`,
+          `${countText(Number(stats.partners?.active))} partners are active.`,
           `${stats.partners?.active} 个合作伙伴保持活跃。`,
         ]),
       ],
