@@ -1,3 +1,5 @@
+import { lazy } from '@/core/lazy'
+
 export { type StoreRule, listAmazonStores, storeOption } from './amazon/amazon.api'
 export { statusMap } from './feed/availability'
 export {
@@ -15,4 +17,5 @@ export {
   listCreatives,
   modifyCreative,
 } from './library/creatives.api'
+export const MarkedText = lazy(() => import('./library/MarkedText.vue'))
 export { measurePicture, releasePicture } from './library/pictures'

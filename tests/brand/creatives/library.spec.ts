@@ -5,11 +5,11 @@ import { expect, test } from '../../support/world'
 import { box, choose, dialog, pictures, press, tick } from './support'
 
 const open = (page: Page, kind: string) => page.goto(`/brand/campaign/creatives/${kind}`)
-const time = (form: Locator, name: string) => form.getByRole('combobox', { name })
+const time = (form: Locator, name: string) => form.getByRole('combobox', { name, exact: true })
 
 async function schedule(form: Locator, from: number, to: number) {
   for (const [name, days] of Object.entries({ 'End time': to, 'Start time': from })) {
-    await time(form, name).fill(dayjs().add(days, 'day').format('MM/DD/YYYY 10:00'))
+    await time(form, name).fill(dayjs().add(days, 'day').format('MM/DD/YYYY'))
     await time(form, name).press('Enter')
   }
 }

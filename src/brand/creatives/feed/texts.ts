@@ -6,7 +6,7 @@ export const t = defineTexts(
     BREAD_PROD_FEED: 'Product feed',
     COMMISSION_BULK_KEY2: 'Bulk commissions',
     CREATICE_PRO_FEED_KEY1: 'Products',
-    CREATICE_PRO_FEED_KEY2: 'Uploading',
+    CREATICE_PRO_FEED_KEY2: 'A file is being processed',
     CREATICE_PRO_FEED_KEY3: 'Reading the feed link',
     CREATICE_PRO_FEED_KEY4: 'Taking in products from the API',
     CREATICE_PRO_FEED_KEY5: 'Delete',

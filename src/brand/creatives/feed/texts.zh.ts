@@ -3,7 +3,7 @@ export default {
   BREAD_PROD_FEED: '产品数据',
   COMMISSION_BULK_KEY2: '批量设置佣金',
   CREATICE_PRO_FEED_KEY1: '商品',
-  CREATICE_PRO_FEED_KEY2: '上传中',
+  CREATICE_PRO_FEED_KEY2: '文件处理中',
   CREATICE_PRO_FEED_KEY3: '正在读取商品链接',
   CREATICE_PRO_FEED_KEY4: '正在处理 API 商品',
   CREATICE_PRO_FEED_KEY5: '删除',

@@ -15,6 +15,9 @@ export interface Picture extends Omit<ImageDescriptor, 'url'> {
 
 export const MOST_BANNERS = 20
 
+/** What the picker offers. */
+export const PICTURE_KINDS = '.png, .jpg, .gif, .jpeg'
+
 /** A file of another kind ends the pick. */
 export function sortPick<Picked extends Pick<File, 'name' | 'size'>>(files: Picked[]) {
   const isWrong = ({ name, size }: Picked) => size < MEGABYTE && !/\.(jpe?g|png|gif)$/i.test(name)

@@ -49,7 +49,7 @@ export const t = defineTexts(
     COMMON_MESSAGE_KEY4: 'Copied',
     COMMON_MESSAGE_KEY5: 'It could not be copied',
     COPY_CODE: 'Copy',
-    CREATICE_PRO_FEED_KEY2: 'Uploading',
+    CREATICE_PRO_FEED_KEY2: 'A file is being processed',
     UPLOAD_HISTORY_DETAIL_TH1: 'Name',
     UPLOAD_HISTORY_DETAIL_TH2: 'E-mail',
     UPLOAD_HISTORY_DETAIL_TH3: 'Reason',

@@ -27,6 +27,11 @@ it('offers the pages beside one, and none beside a page of its own', () => {
   const names = siblingsOf(partnerShell.moreMenu, 'banner').map(({ name }) => name)
   expect(names).toEqual(['text', 'coupon', 'products_list'])
   expect(siblingsOf(partnerShell.moreMenu, 'dashboard')).toEqual([])
+  const creatives = { title: 'Creatives', name: 'creative_text' } as const
+  const menu = [{ title: 'Promotions', children: [{ title: 'Campaigns' }, creatives] }]
+  expect(siblingsOf(menu, 'creative_banner', { title: 'Creatives', group: 'Promotions' })).toEqual([
+    { title: 'Campaigns' },
+  ])
 })
 
 it('has the rest of the side menu behind what the app has, each page once', () => {

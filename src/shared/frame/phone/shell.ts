@@ -88,10 +88,13 @@ export function titlesOf({ titles, moreMenu }: AppShellConfig, name: PageName) {
   return { title: find([group], name)!.title, group: group.children ? group.title : '' }
 }
 
-/** The pages that stand beside one in the menu, itself left out. */
-export function siblingsOf(menu: MenuEntry[], name: PageName) {
+/** The entries beside a page's own in the menu; several pages may share one, by its title. */
+export function siblingsOf(menu: MenuEntry[], name: PageName, own?: ReturnType<typeof titlesOf>) {
   const group = menu.find(({ children }) => children?.some((child) => child.name === name))
-  return group?.children?.filter((child) => child.name !== name) ?? []
+  if (group) return group.children!.filter((child) => child.name !== name)
+  const entries = menu.find(({ title }) => title === own?.group)?.children ?? []
+  const others = entries.filter(({ title }) => title !== own?.title)
+  return others.length < entries.length ? others : []
 }
 
 /** Which tab a page belongs to: by its route's name, else by the first part of its address; none is "More". */
