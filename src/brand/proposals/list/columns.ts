@@ -44,11 +44,11 @@ const figure = (...column: Parameters<typeof text>) => ({ ...text(...column), ki
 const count = (value: Amount) => toThousandsAndFixed2(value, true)
 
 export const columns = defineColumns<ProposalRow>()(() => [
-  own('id', t('PROPOSAL_ID')),
+  own('id', collabText('PROPOSAL_ID')),
   text('type', t('COLLAB_TYPE'), (row) => collabTypeText(row.collaboration_type)),
   own('collab', t('COLLAB_COLLABORATION')),
   { ...own('status', t('STATUS')), block: 'corner' },
-  own('partner', t('COLLAB_PARTNER')),
+  own('partner', collabText('COLLAB_PARTNER')),
   text('location', t('COLLAB_LOCATION'), (row) => row.location),
   own('language', t('LANGUAGE')),
   own('category', collabText('CATEGORY')),
