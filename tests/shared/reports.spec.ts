@@ -122,7 +122,7 @@ test('uploads lie over the page until the last one is through', async ({ page, w
   })
   const file = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) })
   await page.getByLabel('Files').setInputFiles(['stalled.png', 'refused.png', 'good.png'].map(file))
-  const mask = page.getByRole('dialog', { name: 'Uploading' })
+  const mask = page.getByRole('dialog', { name: 'A file is being processed' })
   const upload = (name: string) => mask.getByRole('listitem').filter({ hasText: name })
   await expect.poll(() => held.size).toBe(3)
   await expectAccessible(page, '.el-dialog')
