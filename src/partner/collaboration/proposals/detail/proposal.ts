@@ -88,7 +88,8 @@ export function creativesOf({ creatives = {} }: ReceivedDetail) {
   })
   const texts = listOf('text').map(({ creative_obj: { title, texts } = {}, content }) => ({
     title,
-    content: texts?.[0]?.text || content || title,
+    // The brand marks its link in it.
+    content: (texts?.[0]?.text || content || title)?.replace(/<\/?url>/g, ''),
   }))
   return {
     images: images.filter(({ url }) => url),
