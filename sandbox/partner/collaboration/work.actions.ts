@@ -1,5 +1,5 @@
 import { omit } from 'es-toolkit'
-import type { getProposal, getTask } from '@/partner/collaboration/campaigns/proposal/proposal.api'
+import type { getProposal, getTask } from '@/partner/collaboration/campaigns/proposalDetail/proposal.api'
 import { actions, partner, refuse, type PartnerCall } from '~sandbox/core'
 import { namesOf } from '~sandbox/world/campaigns/moves'
 import { approvalOf, brandOf, campaignOf, payFields } from '~sandbox/world/campaigns/proposals'

@@ -9,6 +9,14 @@ export function formatTime(time: UnixTime, pattern: string, empty = '-') {
 
 export const formatMDY = (time: UnixTime, empty = '') => formatTime(time, 'MM/DD/YYYY', empty)
 export const formatMDYHI = (time: UnixTime, empty = '') => formatTime(time, 'L HH:mm', empty)
+/**
+ * A deadline is the end of a day, but in the zone in which it was set.
+ * Where the reader's day doesn't end then, the day alone would promise too much.
+ */
+export function formatDeadline(time: UnixTime, empty = '') {
+  const isWholeDay = formatTime(time, 'HH:mm:ss') === '23:59:59'
+  return formatTime(time, isWholeDay ? 'MM/DD/YYYY' : 'MM/DD/YYYY HH:mm', empty)
+}
 export const formatTimestamp = (time: UnixTime) => formatTime(time, 'L')
 /** Such as "5 Mar 2024". */
 export const timeToUsFormat = (time: UnixTime) => formatTime(time, 'll')

@@ -3,6 +3,7 @@ import { defineRoutes } from '@/core/router/featureRoutes'
 export default defineRoutes({
   partner: {
     pages: [
+      // `PartnerRateCard` edits one's own rate cards; `RateCardManagement` lists the proposals on them.
       {
         path: 'collaboration/rate-card-management',
         name: 'rate_card_management',

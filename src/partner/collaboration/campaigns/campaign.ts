@@ -1,4 +1,4 @@
-import { formatMDY } from '@/core/format'
+import { formatDeadline, formatMDY } from '@/core/format'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { type Id, sameId } from '@/core/session/records'
 import { payRanges } from '@/partner/catalogue'
@@ -28,6 +28,9 @@ export const wholeRanges = (campaign: ListedCampaign) =>
   payRanges(campaign, (amount) => signOf(campaign) + Math.trunc(Number(amount)))
 
 export const daysText = (start: Id, end: Id, dash = ' - ') => formatMDY(start) + dash + formatMDY(end)
+
+/** The days in which a deadline may lie. */
+export const windowText = (start: Id, end: Id) => `${formatMDY(start)} - ${formatDeadline(end)}`
 
 /** As our lists write it, whatever the letter case; one that they lack stays as it came. */
 export function platformName(given = '') {

@@ -23,7 +23,8 @@ export interface ListedCampaign extends CampaignPay {
   content_platforms?: string
   currency_id: Id
   is_invited: Flag
-  is_apply: Flag
+  /** Whether the partner is eligible; a campaign's own page may come without it. */
+  is_apply?: Flag
 }
 
 export interface OfferedTask {

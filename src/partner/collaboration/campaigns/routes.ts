@@ -17,18 +17,18 @@ export default defineRoutes({
       {
         path: 'campaign/proposal',
         name: 'proposal_overview',
-        component: () => import('./proposals/ProposalOverview.vue'),
+        component: () => import('./proposalLists/ProposalOverview.vue'),
       },
       {
         path: 'campaign/proposal/list',
         name: 'proposal_list',
-        component: () => import('./proposals/PartnerProposalList.vue'),
+        component: () => import('./proposalLists/PartnerProposalList.vue'),
         beforeEnter: ({ query }) => Boolean(Number(query.type)) || { name: 'proposal_overview' },
       },
       {
         path: 'campaign/proposal/detail',
         name: 'proposal_detail',
-        component: () => import('./proposal/PartnerCampaignProposalDetail.vue'),
+        component: () => import('./proposalDetail/PartnerCampaignProposalDetail.vue'),
         beforeEnter: ({ query }) => Boolean(query.proposal_id) || { name: 'proposal_list' },
       },
       {

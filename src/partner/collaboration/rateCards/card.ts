@@ -86,14 +86,19 @@ function ratesProblem({ min, max }: CardValues['rates']) {
 
 /** In the order in which they are said. */
 export function cardProblems({ models, rates, address, rows, categoryIds, rights }: CardValues) {
-  const isUnpriced = ({ price }: Row) => price == null || (models.includes('Flat Fee') && price <= 0)
-  const isLacking = (row: Row) => row.channel_id == null || !nameOf(row) || isUnpriced(row)
+  const lacks = (isLacking: boolean) => isLacking && collabText('COLLAB_DELIVERABLE_REQUIRED')
+  const rowProblems = ({ channel_id, deliverable, custom_name, price }: Row) => ({
+    channel_id: lacks(channel_id == null),
+    deliverable: lacks(!deliverable),
+    custom_name: lacks(isCustom(deliverable) && !custom_name.trim()),
+    price: lacks(price == null || (models.includes('Flat Fee') && price <= 0)),
+  })
   return {
     models: !models.length && collabText('COLLAB_MODEL_REQUIRED'),
     rates: models.includes('CPAi') && ratesProblem(rates),
     address:
       models.includes('Free Sample') && !isShippingAddressComplete(address) && t('COLLAB_SHIPPING_REQUIRED'),
-    rows: rows.some(isLacking) && collabText('COLLAB_DELIVERABLE_REQUIRED'),
+    rows: rows.map(rowProblems),
     categoryIds: !categoryIds.length && t('MEDIA_CAMPAIGN_SELECT_CATEGORY'),
     rights: rightsProblems(rights),
   }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { CollabTask } from '@/shared/collab/records'
-import { campaignWords } from '../campaigns/proposal/tasks'
+import { campaignWords } from '../campaigns/proposalDetail/tasks'
 import { buttonOf, type Entry, linksOf, reminderOf } from './task'
 
 const HOUR = 3600

@@ -10,7 +10,6 @@ export const t = defineTexts({
   CAMPAIGN_ROWITEM_TITLE3: 'Quantity',
   CAMP_CREATE_HASHTAGS: 'Hashtags',
   CHECK_IN_INBOX: 'Open in inbox',
-  COLLAB_POST_LINK_REQUIRED: 'Please enter the link of the published post',
   COLLAB_TASK_ID: 'Task {n}',
   DEADLINE_FOR_REVIEW: 'Draft due',
   DEADLINE_TO_POST: 'Post due',

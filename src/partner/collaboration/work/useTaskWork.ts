@@ -3,6 +3,7 @@ import { computed, ref, watch } from 'vue'
 import { useAction } from '@/core/api'
 import { toast } from '@/core/toast'
 import type { CollabTask } from '@/shared/collab/records'
+import { collabText } from '@/shared/collab/texts'
 import { askBeforeClosing } from '@/shared/dialogs/leaving'
 import { uploadFile } from '@/shared/upload/uploadFile'
 import { type Entry, isPosting, linksOf, type TaskSource } from './task'
@@ -52,7 +53,8 @@ export function useTaskWork(task: () => CollabTask, send: TaskSource['upload'], 
   async function submit() {
     const draft = !isPosting(task()) && typeof entry.value === 'object' ? entry.value : undefined
     const link = (draft ? [draft.url] : links.value).map((one) => one.trim()).filter(Boolean)
-    if (!link.length) return toast.error(t(draft ? 'TASK_DRAFT_URL_REQUIRED' : 'COLLAB_POST_LINK_REQUIRED'))
+    if (!link.length)
+      return toast.error(draft ? t('TASK_DRAFT_URL_REQUIRED') : collabText('COLLAB_POST_LINK_REQUIRED'))
     const { type: link_type = 'url', file_name = '' } = draft ?? {}
     const answer = await sending.run({ id: task().id!, link_type, link, file_name })
     if (!answer?.ok) return

@@ -2,13 +2,18 @@ import { expect, it } from 'vitest'
 import type { CollabTask } from '../records'
 import { agreedRights, couponFacts, deliverableRows, isOverdue, windowText } from './facts'
 
-const april = (day: number) => new Date(2026, 3, day, 12).getTime() / 1000
+const april = (day: number) => new Date(2026, 3, day, 23, 59, 59).getTime() / 1000
 
 it.each<[CollabTask, number, string]>([
   [
     { deadline_for_review_start: april(1), deadline_for_review_end: april(3) },
     april(9),
     '04/01/2026 – 04/03/2026',
+  ],
+  [
+    { deadline_for_review_start: april(1), deadline_for_review_end: april(3) + 3601 },
+    0,
+    '04/01/2026 – 04/04/2026 01:00',
   ],
   [{ deadline_for_review_end: april(3) }, april(9), '04/03/2026 – 04/03/2026'],
   [{ deadline_review_time: String(april(5)) }, april(9), '04/05/2026 – 04/05/2026'],

@@ -1,4 +1,4 @@
-import { type Amount, formatMDY } from '@/core/format'
+import { type Amount, formatDeadline, formatMDY } from '@/core/format'
 import { isSet } from '@/core/session/records'
 import { type CollabProposal, type CollabTask, isGiven } from '../records'
 import { collabText } from '../texts'
@@ -8,7 +8,7 @@ type Stage = 'review' | 'post'
 
 /** A range that is known by one day names that day twice. */
 const daysText = (start: number, end: number) =>
-  start || end ? `${formatMDY(start || end)} – ${formatMDY(end || start)}` : collabText('COLLAB_DASH')
+  start || end ? `${formatMDY(start || end)} – ${formatDeadline(end || start)}` : collabText('COLLAB_DASH')
 
 const timeOf = (time: Amount) => Number(time) || 0
 

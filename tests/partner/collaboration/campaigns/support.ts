@@ -14,7 +14,7 @@ export const figure = (page: Page, label: string) =>
 export const tick = (within: Locator, text: string) =>
   within.locator('.el-checkbox', { hasText: text }).click()
 
-/** With the last day of each window, which the form tells. */
+/** With the last day of each window, which the form tells, at times with the hour. */
 export async function takeTask(page: Page, id: number) {
   const task = page.getByRole('group', { name: `Task ${id}` })
   await tick(task, 'Task')
@@ -23,7 +23,7 @@ export async function takeTask(page: Page, id: number) {
   for (const name of ['Draft due', 'Post due']) {
     const field = task.locator('.form-field', { hasText: name })
     const days = await field.locator('.qx-field__hint').innerText()
-    await field.getByRole('combobox').fill(days.split(' - ')[1]!)
+    await field.getByRole('combobox').fill(days.split(' - ')[1]!.slice(0, 10))
     await field.getByRole('combobox').press('Enter')
     await field.getByRole('combobox').blur()
   }

@@ -23,15 +23,19 @@ export type CouponValues = ReturnType<typeof couponValues>
 export const isCouponBlank = ({ code, discount, commission, isAttributed }: CouponValues) =>
   !code && !discount && !(isAttributed && commission)
 
-/** The first thing wrong with a coupon; one that is left blank isn't asked for. */
-export function couponProblem(coupon: CouponValues, offer: CouponOffer) {
-  const { code, type, isAttributed, commission } = coupon
-  const discount = Number(coupon.discount)
+function discountProblem({ discount: typed, type }: CouponValues) {
+  const discount = Number(typed)
+  if (typed && type === 'percent' && (discount < 1 || discount > 100)) return t('CAMPAIGN_APPLY_STEP1_RULE12')
+  return discount <= 0 && t('CAMPAIGN_APPLY_STEP1_RULE11')
+}
+
+/** A coupon that is left blank isn't asked for. */
+export function couponProblems(coupon: CouponValues, offer: CouponOffer) {
   if (isCouponBlank(coupon)) return
-  if (!code.trim()) return t('CAMPAIGN_APPLY_STEP1_RULE10')
-  if (!coupon.discount) return t('CAMPAIGN_APPLY_STEP1_RULE11')
-  if (type === 'percent' && (discount < 1 || discount > 100)) return t('CAMPAIGN_APPLY_STEP1_RULE12')
-  if (discount <= 0) return t('CAMPAIGN_APPLY_STEP1_RULE11')
-  if (isSet(offer.is_coupon_attribution) && isAttributed && !commission.trim())
-    return t('CAMPAIGN_APPLY_STEP1_RULE11')
+  const asksCommission = isSet(offer.is_coupon_attribution) && coupon.isAttributed
+  return {
+    code: !coupon.code.trim() && t('CAMPAIGN_APPLY_STEP1_RULE10'),
+    discount: discountProblem(coupon),
+    commission: asksCommission && !coupon.commission.trim() && t('CAMPAIGN_APPLY_STEP1_RULE11'),
+  }
 }

@@ -1,9 +1,9 @@
-import { merge } from 'es-toolkit'
+import { mapValues, merge, pickBy } from 'es-toolkit'
 import { expect, it } from 'vitest'
 import { byPath } from '@/shared/forms/problems'
 import type { OwnProposal, PartnerCampaign } from '../records'
 import { t } from '../texts'
-import { cleanAmount, couponProblem, couponValues } from './coupon'
+import { cleanAmount, couponProblems, couponValues } from './coupon'
 import { proposalOf, proposalProblems, proposalValues } from './proposal'
 
 const noon = (day: number) => new Date(2030, 2, day, 12).getTime() / 1000
@@ -62,16 +62,17 @@ it('sends only what is ticked, and no deadline after its window', () => {
 })
 
 it.each([
-  [{}, undefined],
-  [{ discount: '5' }, 'CAMPAIGN_APPLY_STEP1_RULE10'],
-  [{ code: 'A' }, 'CAMPAIGN_APPLY_STEP1_RULE11'],
-  [{ code: 'A', discount: '100' }, undefined],
-  [{ code: 'A', discount: '0.5' }, 'CAMPAIGN_APPLY_STEP1_RULE12'],
-  [{ code: 'A', discount: '101' }, 'CAMPAIGN_APPLY_STEP1_RULE12'],
-  [{ code: 'A', discount: ' ', type: 'flat_amount' }, 'CAMPAIGN_APPLY_STEP1_RULE11'],
-  [{ code: 'A', discount: '5', isAttributed: true }, 'CAMPAIGN_APPLY_STEP1_RULE11'],
-] as const)('the coupon %j: %s', (fields, key) => {
-  expect(couponProblem({ ...couponValues(), ...fields }, campaign)).toBe(key && t(key))
+  [{}, {}],
+  [{ discount: '5' }, { code: 'CAMPAIGN_APPLY_STEP1_RULE10' }],
+  [{ code: 'A' }, { discount: 'CAMPAIGN_APPLY_STEP1_RULE11' }],
+  [{ code: 'A', discount: '100' }, {}],
+  [{ code: 'A', discount: '0.5' }, { discount: 'CAMPAIGN_APPLY_STEP1_RULE12' }],
+  [{ code: 'A', discount: '101' }, { discount: 'CAMPAIGN_APPLY_STEP1_RULE12' }],
+  [{ code: 'A', discount: ' ', type: 'flat_amount' }, { discount: 'CAMPAIGN_APPLY_STEP1_RULE11' }],
+  [{ code: 'A', discount: '5', isAttributed: true }, { commission: 'CAMPAIGN_APPLY_STEP1_RULE11' }],
+] as const)('the coupon %j: %j', (fields, wrong) => {
+  const problems = couponProblems({ ...couponValues(), ...fields }, campaign)
+  expect(pickBy({ ...problems }, Boolean)).toEqual(mapValues(wrong, (key) => t(key)))
 })
 
 it('keeps an amount unsigned, with one point and two decimals', () => {

@@ -5,7 +5,7 @@ import { entriesOf } from '../campaign'
 import type { SentProposal } from '../campaigns.api'
 import type { OfferedTask, OwnProposal, PartnerCampaign } from '../records'
 import { t } from '../texts'
-import { couponProblem, couponValues, isCouponBlank } from './coupon'
+import { couponProblems, couponValues, isCouponBlank } from './coupon'
 
 export type Deadline = 'review' | 'post'
 
@@ -86,7 +86,7 @@ function payProblems({ pay }: ProposalValues, { cps_type }: PartnerCampaign) {
 export const proposalProblems = (values: ProposalValues, campaign: PartnerCampaign) => ({
   tasks: taskProblems(values, campaign),
   pay: payProblems(values, campaign),
-  coupon: isSet(campaign.is_custom_coupon) && couponProblem(values.coupon, campaign),
+  coupon: isSet(campaign.is_custom_coupon) && couponProblems(values.coupon, campaign),
 })
 
 /** What isn't ticked isn't sent, whatever was typed there. */
