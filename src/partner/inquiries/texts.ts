@@ -1,6 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts({
+  DETAILS_TABLETITLE3: 'MID',
   INQUIRIES_CURRENCY: 'Currency',
   INQUIRIES_DATE_KIND: 'Search by',
   INQUIRIES_DAY: 'Day',
@@ -56,7 +57,6 @@ export const t = defineTexts({
   PREVIOUS_TABLE_TITLE2: 'Channel ID',
   PREVIOUS_TABLE_TITLE3: 'Type',
   PREVIOUS_TABLE_TITLE4: 'Submit date',
-  PREVIOUS_TABLE_TITLE5: 'Brand',
   PREVIOUS_TABLE_TITLE6: 'Order number',
   PREVIOUS_TABLE_TITLE7: 'Order date',
   PREVIOUS_TABLE_TITLE8: 'Order amount',
@@ -65,7 +65,6 @@ export const t = defineTexts({
   PREVIOUS_TEXT1: 'Submit date',
   PREVIOUS_TEXT2: 'Order date',
   PREVIOUS_TEXT3: 'Status',
-  PREVIOUS_TEXT4: 'Brand',
   PREVIOUS_TEXT5: 'Order number',
   PREVIOUS_TEXT6: 'All',
   PREVIOUS_TEXT7: 'Pending',

@@ -7,6 +7,9 @@ import { toast } from '@/core/toast'
 import { getGlobalDownloadList } from '@/shared/downloads/downloads'
 import { t } from './texts'
 
+/** The file that a person chooses. */
+export type ExportType = 'excel' | 'csv'
+
 /** An export that the server prepares as a job: once it is accepted, the download centre follows it. */
 export function useExportJob<Args extends unknown[]>(
   request: (...args: Args) => Promise<Answer<unknown>>,

@@ -75,7 +75,7 @@ it.each([
 })
 
 it.each([
-  ['USD', '1', '0', { payment_channel: 'ACH', city: 'city' }, 'bankname'],
+  ['USD', '1', '0', { payment_channel: 'ACH', city: 'city', iban: '' }, 'bankname'],
   ['EUR', '6', '0', { payment_channel: undefined, iban: 'iban' }, 'userpic1'],
   [
     'USD',

@@ -1,9 +1,9 @@
 import { pickBy } from 'es-toolkit'
 import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import type { ExportType } from '@/shared/reports/exports'
 
 export type LinkType = 'product' | 'brand'
-export type ExportType = 'excel' | 'csv'
 
 export interface AmazonLinkQuery {
   site_id?: Id

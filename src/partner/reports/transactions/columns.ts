@@ -49,7 +49,10 @@ export function transactionColumns(sign: string): Column<Row>[] {
     column('merchant_id', 'TRANSACTIONS_CARD2_TABLE_TH1', { fixed: true }),
     column('sitename', 'TRANSACTIONS_CARD2_TABLE_TH2'),
     column('m_id', 'TRANSACTIONS_CARD2_TABLE_TH3'),
-    column('c_transaction_date', 'TRANSACTIONS_CARD2_TABLE_TH4', { text: timeText }),
+    column('c_transaction_date', 'TRANSACTIONS_CARD2_TABLE_TH4', {
+      text: timeText,
+      help: t('TRANSACTIONS_TIME_ZONE'),
+    }),
     column('validation_date', 'TRANSACTIONS_CARD2_TABLE_TH5'),
     column('updated_date', 'TRANSACTIONS_CARD2_TABLE_TH6', { help: shared('SORTTABLE_TOOL_CONTENT5') }),
     column('c_order_id', 'TRANSACTIONS_CARD2_TABLE_TH7'),

@@ -72,6 +72,8 @@ export function firstValues({ settings: { company }, edited }: AccountFormProps)
   }
 }
 
+export const hasIban = ({ bank_country_id }: BankValues) => ![CHINA, UNITED_STATES].includes(bank_country_id)
+
 /** Only dollars have one, and it follows the bank's country. */
 export function channelOf(currency: string, country: string) {
   if (currency === 'USD' && country !== CHINA) return country === UNITED_STATES ? 'ACH' : 'Wire'
@@ -143,9 +145,10 @@ function codeProblem({ bank_country_id, routing_number, swiftcode }: BankValues,
   return channel === 'Wire' ? { swiftcode: !isSwift && t('BANK_SWIFT_FORMAT') } : {}
 }
 
-function ibanProblem({ bank_country_id, iban }: BankValues, { countryMix, ibanCountryList }: Settings) {
+function ibanProblem(values: BankValues, { countryMix, ibanCountryList }: Settings) {
+  const { bank_country_id, iban } = values
   const name = countryMix.find(({ value }) => value === bank_country_id)?.label
-  const rule = bank_country_id !== CHINA && ibanCountryList?.find(({ countryName }) => countryName === name)
+  const rule = hasIban(values) && ibanCountryList?.find(({ countryName }) => countryName === name)
   if (!rule) return
   const length = Number(rule.ibanLength)
   return required(iban) || (length > 0 && iban.length !== length && t('BANK_IBAN_LENGTH', { length }))
@@ -159,6 +162,9 @@ export const bankProblems = (values: BankValues, settings: Settings): Problems =
   ...codeProblem(values, settings.currency),
   iban: ibanProblem(values, settings),
 })
+
+export const isOptional = (name: LabelledField, values: BankValues, settings: Settings) =>
+  !bankProblems({ ...values, [name]: '' }, settings)[name]
 
 /** Why the account can't be saved, if so. */
 export function saveProblem(values: BankValues, settings: Settings) {
@@ -191,6 +197,7 @@ function chinaFields({
 
 const internationalFields = (values: BankValues, currency: string) => ({
   ...pick(values, [...(Object.keys(abroad) as BankField[]), 'tax_new_id', 'tax_file_name', 'tax_file_url']),
+  iban: hasIban(values) ? values.iban : '',
   payment_channel: channelOf(currency, values.bank_country_id),
   swiftcode: values.swiftcode || undefined,
   routing_number: values.routing_number || undefined,

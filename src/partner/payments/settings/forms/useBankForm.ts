@@ -12,6 +12,7 @@ import {
   bankRequest,
   channelOf,
   firstValues,
+  isOptional,
   labelsOf,
   saveProblem,
 } from './bank'
@@ -46,7 +47,9 @@ export function useBankForm(given: AccountFormProps, save: (account: PayoutAccou
 
   function field(name: LabelledField) {
     const own = form.field(name)
-    return { ...own, title: t(labelsOf(values)[name]), error: own.error || complaint(name)?.msg_str }
+    const label = t(labelsOf(values)[name])
+    const title = isOptional(name, values, given.settings) ? t('BANK_OPTIONAL', { field: label }) : label
+    return { ...own, title, error: own.error || complaint(name)?.msg_str }
   }
 
   function chooseCountry(country: string | null) {
