@@ -85,6 +85,13 @@ test('a late check answers no other inquiry, and a tracked order is corrected', 
   await page.getByRole('textbox', { name: 'Order amount' }).first().fill('99')
   await press(page, 'Update Order')
   await expect(page.getByText('Wrong amount')).toHaveCount(0)
+
+  await world.signIn('ida')
+  await page.goto(OWN)
+  await button(page, 'Previous inquiries').click()
+  const number = await rows(page).filter({ hasText: 'Wrong amount' }).locator('td').nth(5).innerText()
+  await check(page, 'Wrong amount')
+  await expect(rows(page)).toContainText([number])
 })
 
 test('the wizard is finished @phone', async ({ page, world }) => {

@@ -50,8 +50,11 @@ test('sort and columns hold over pages, the export has every row, and the latest
   for (const name of ['All', 'EPC', 'Approval Rate'])
     await page.locator('.column-list').getByText(name, { exact: true }).click()
   await page.keyboard.press('Escape')
+  await page.getByLabel('UID', { exact: true }).fill('typed')
   await page.getByRole('listitem', { name: 'page 2' }).click()
-  await expectAsked(page, world, REPORT, { order_field: 'total_click', order_seq: 'desc', page: '2' })
+  const turned = { order_field: 'total_click', order_seq: 'desc', page: '2', tag: '' }
+  await expectAsked(page, world, REPORT, turned)
+  await page.getByLabel('UID', { exact: true }).clear()
   await expect(page.locator('thead th')).toHaveCount(8)
   const total = Number((await page.locator('.pager > span').innerText()).split(' ').at(-1))
   expect(await readSheet(await downloaded(page, 'Export'))).toHaveLength(total + 1)

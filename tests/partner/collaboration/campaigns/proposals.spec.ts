@@ -116,6 +116,23 @@ test('a declined proposal is edited, sent again and cancelled; a late approval i
   await expect(brand.getByText('This proposal has changed meanwhile')).toBeVisible()
 })
 
+test('a proposal that is being written outlives what is done with another', async ({ page, world }) => {
+  await world.signIn('marta')
+  await page.goto('/partner/campaign/list/detail?campaign_id=3102')
+  await press(page, 'Add a proposal')
+  await step(page, 'Your message').getByRole('button').first().click()
+  const message = box(page, 'Message to the brand (optional)')
+  await message.fill('Half a page')
+  const cancel = async () => {
+    await press(card(page, 'Proposal ID - 500003'), 'Cancel')
+    await press(dialog(page, 'Cancel this proposal?'), 'Confirm')
+  }
+  await world.fault('campaign/campaign_detail', { mode: 'refuse', message: 'Not now', times: 1 })
+  await cancel()
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(message).toHaveValue('Half a page')
+})
+
 test('she reminds; the brand pays the price and a bonus', async ({ page, world }) => {
   await world.signIn('marta')
   await page.goto('/partner/campaign/proposal/list?type=2')
