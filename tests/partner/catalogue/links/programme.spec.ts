@@ -23,13 +23,13 @@ test('a programme reads as the brand set it', async ({ page, world }) => {
   await openTab(page, 'Commission')
   const [download] = await Promise.all([
     page.waitForEvent('download'),
-    page.getByRole('listitem').filter({ hasText: 'is not' }).getByRole('button').click(),
+    page.getByRole('listitem').filter({ hasText: 'is not one of' }).getByRole('button').click(),
   ])
   expect(download.suggestedFilename()).toBe('SKU_118422.xlsx')
   const [heads, ...rows] = await readSheet(await download.path())
   expect(heads).toEqual(['Norm ID', 'Last Updated Time', 'SKU', 'Permission'])
   expect(rows.map(([id, , sku, permission]) => [id, sku, permission])).toEqual(
-    ['SAMPLE-01', 'SAMPLE-02', 'SAMPLE-03'].map((sku) => ['118422', sku, 'is not']),
+    ['SAMPLE-01', 'SAMPLE-02', 'SAMPLE-03'].map((sku) => ['118422', sku, 'is not one of']),
   )
 
   await page.getByText('Expired', { exact: true }).first().click()
