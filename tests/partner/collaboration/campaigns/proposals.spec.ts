@@ -133,6 +133,13 @@ test('a proposal that is being written outlives what is done with another', asyn
   await expect(message).toHaveValue('Half a page')
 })
 
+test('who has no approved channel is told so instead of writing a proposal', async ({ page, world }) => {
+  await world.signIn('ben')
+  await page.goto('/partner/campaign/list/detail?campaign_id=3103')
+  await expect(page.getByText('You need an approved channel')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Send a proposal' })).toHaveCount(0)
+})
+
 test('she reminds; the brand pays the price and a bonus', async ({ page, world }) => {
   await world.signIn('marta')
   await page.goto('/partner/campaign/proposal/list?type=2')
