@@ -46,7 +46,7 @@ test('a publisher narrows the offers down and takes a link, signed out', async (
   await expect(page.getByRole('row')).toContainText([/network.?zelto/, /publisher.?2040/, /tag.?spring/])
 
   await page.goto('/offers?aid=100')
-  await expect(page.getByRole('link', { name: /sign.in/i })).toBeVisible()
+  await expect(page.getByRole('link', { name: /log.in/i })).toBeVisible()
   await expect(page).toHaveURL(/\/offers\?aid=100$/)
 })
 
