@@ -207,6 +207,8 @@ test('a report ends another campaign, is withdrawn and can be made again', async
     await input.setInputFiles(picture)
     await expect(form.getByRole('img', { name: `Screenshot ${nth + 1}` })).toBeVisible()
   }
+  // It lies over the form for a moment longer, and has the focus.
+  await expect(dialog(page, 'A file is being processed')).toBeHidden()
   await choose(form, 'Issue *', 'Nothing was posted')
   await press(form, 'Send the report')
 
