@@ -72,7 +72,7 @@ const groups: Group[] = [
       'walmart_sales_rewards', 'transaction_inquiry',
     ],
   },
-  { path: 'payments', pages: ['billing', 'support_report', 'kestrom_advertise'] },
+  { path: 'payments', pages: ['billing', 'payment_methods', 'support_report', 'kestrom_advertise'] },
   {
     path: 'tools',
     pages: [
@@ -88,7 +88,7 @@ const groups: Group[] = [
     name: 'details',
     component: () => import('./shared/frame/brand/AccountDetails.vue'),
     leadsTo: 'account-edit',
-    pages: ['account_permission', 'login-info', 'email-setting', 'payment_methods', 'sub-account'],
+    pages: ['account_permission', 'login-info', 'email-setting', 'sub-account'],
   },
   {
     path: 'campaign/detail',

@@ -23,6 +23,7 @@ export const t = defineTexts(
     SUCCESS: 'Done',
     SUGGESTED_PRICE: 'Suggested price',
     TARGETS: 'Targets',
+    TASK: 'Task',
     TASKS: 'Tasks',
     TRANS_SELECT: 'Selected',
 
@@ -39,6 +40,7 @@ export const t = defineTexts(
     CAMPAIGN_APPLY_STEP1_TEXT10: 'Flat amount',
 
     CAMP_ADD_TASK: 'Add a task',
+    CAMP_EDIT_TASK: 'Edit the task',
     CAMP_CHOOSE_PRODUCTS: 'Choose products',
     CAMP_CODE_REPEAT: 'code repeat',
     CAMP_COMMISSION: 'Commission',
@@ -79,7 +81,6 @@ export const t = defineTexts(
     CAMP_INDEX_PAYMENTS: 'Payments',
     CAMP_INDEX_PROPOSE: 'Proposals',
     CAMP_INDEX_REPORTING: 'Reporting',
-    CAMP_INDEX_SUMMARY: 'Summary',
     CAMP_INDEX_TITLE: 'Your campaigns',
 
     CAMP_CREATE_ADD_MORE: 'Add more',

@@ -20,6 +20,7 @@ export default {
   SUCCESS: '成功',
   SUGGESTED_PRICE: '建议价格',
   TARGETS: '目标受众',
+  TASK: '任务',
   TASKS: '任务',
   TRANS_SELECT: '已选',
 
@@ -36,6 +37,7 @@ export default {
   CAMPAIGN_APPLY_STEP1_TEXT10: '固定金额',
 
   CAMP_ADD_TASK: '添加任务',
+  CAMP_EDIT_TASK: '编辑任务',
   CAMP_CHOOSE_PRODUCTS: '选择商品',
   CAMP_CODE_REPEAT: '优惠码重复',
   CAMP_COMMISSION: '佣金',
@@ -76,7 +78,6 @@ export default {
   CAMP_INDEX_PAYMENTS: '付款',
   CAMP_INDEX_PROPOSE: '提案',
   CAMP_INDEX_REPORTING: '报表',
-  CAMP_INDEX_SUMMARY: '摘要',
   CAMP_INDEX_TITLE: '我的活动',
 
   CAMP_CREATE_ADD_MORE: '继续添加',

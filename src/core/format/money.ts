@@ -5,7 +5,8 @@ export type Amount = number | string | null | undefined
 /** "true": at least two, never rounded; "auto": those the value has. Without either the decimals are cut off. */
 export type Decimals = 'true' | 'auto'
 
-const toNumber = (value: Amount) => Number(String(value ?? '').replaceAll(',', '')) || 0
+/** What an amount is worth, for comparisons and sums. */
+export const toNumber = (value: Amount) => Number(String(value ?? '').replaceAll(',', '')) || 0
 
 const ALL_DECIMALS = 20
 const groupings = {

@@ -1,6 +1,4 @@
 export default {
-  BREAD_LIST: '列表',
-  BREAD_MESSAGE: '消息',
   MESSAGE_ACCEPT: '通过',
   MESSAGE_APPLIED: '申请与您合作。',
   MESSAGE_BALANCE_LOW: '余额不足提醒',
@@ -12,6 +10,7 @@ export default {
   MESSAGE_MY: '我的',
   MESSAGE_OVERDUE_AMOUNT: '账户逾期金额',
   MESSAGE_REPLY: '回复',
+  MESSAGE_REQUESTS: '申请与通知',
   MESSAGE_SENT: '发来一条消息。',
   MESSAGE_SUSPENDED: '账户已暂停',
 }

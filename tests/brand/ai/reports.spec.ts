@@ -63,7 +63,7 @@ test('the missing report is generated once, and the growth page is then ready', 
   await poll.release()
   await until(page, 'Void Diagnosis')
   await page.goBack()
-  await expect(heading(page, 'Priority Actions')).toBeVisible()
+  await expect(heading(page, 'Priority actions')).toBeVisible()
 })
 
 test('failures offer the right retry, and leaving ends the wait', async ({ page, world }) => {

@@ -51,8 +51,8 @@ test('a saved campaign is changed group by group', async ({ page, world }) => {
   await expect(main.getByRole('link', { name: 'Twelve tables and more' })).toBeVisible()
   await addTask(page, 'Twitch')
   await agree('Confirm')
-  await press(main, 'Tasks 2')
-  await press(dialog(page, 'Edit Tasks'), 'Delete')
+  await press(main, 'Task 2')
+  await press(dialog(page, 'Edit the task'), 'Delete')
   await expect(main.getByRole('article')).toHaveCount(2)
 
   await tab('Products')

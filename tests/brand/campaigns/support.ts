@@ -23,7 +23,7 @@ export async function chooseDays(page: Page, field: string, isLong = false) {
 
 export async function addTask(page: Page, platform: string) {
   await press(page, 'Add a task')
-  const drawer = page.getByRole('dialog', { name: 'Add Tasks' })
+  const drawer = page.getByRole('dialog', { name: 'Add a task' })
   await drawer.getByText('Video', { exact: true }).click()
   await drawer.locator('.el-checkbox', { hasText: platform }).click()
   await number(drawer, 'Quantity').fill('2')

@@ -241,7 +241,7 @@ test('feedback on a draft goes to its partner alone, and a refused text stays', 
   const sent = (await world.log('chat/send_to_partner')).map(({ input }) => input)
   expect(sent).toEqual([feedback, feedback, { uid: '40318', message: '<p>For Omar</p>' }])
 
-  await page.getByRole('heading', { name: 'List' }).click()
+  await page.getByRole('heading', { name: 'Requests and notices' }).click()
   await expect(drawer(page)).toBeHidden()
   await expect(page).toHaveURL(/\/brand\/message$/)
 })

@@ -8,6 +8,7 @@ export const t = defineTexts(
     RATES_ID: 'Publisher ID',
     RATES_IMPORT: 'Import from Excel',
     RATES_NAME: 'Publisher Name',
+    RATES_OF_RULE: 'Private rates of rule {0}',
     RATES_RATE: 'Commission Rate',
     RATES_REMOVE: 'Remove',
     RATES_SELECT: 'Select publisher',

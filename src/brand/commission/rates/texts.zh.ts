@@ -5,6 +5,7 @@ export default {
   RATES_ID: '媒体 ID',
   RATES_IMPORT: '从 Excel 导入',
   RATES_NAME: '媒体名称',
+  RATES_OF_RULE: '规则 {0} 的专属佣金',
   RATES_RATE: '佣金比例',
   RATES_REMOVE: '删除',
   RATES_SELECT: '选择媒体',

@@ -5,7 +5,6 @@ export const t = defineTexts(
     APPLY_NOW: 'Apply now',
     BREAD_CREATE_NEW_PAGE: 'New page',
     BREAD_EDIT_PAGE: 'Edit the page',
-    BREAD_TOOLS: 'Tools',
     COMMON_MESSAGE_KEY4: 'Copied',
     COMMON_MESSAGE_KEY5: 'It could not be copied',
     FOOT_POLICY: 'Privacy policy',

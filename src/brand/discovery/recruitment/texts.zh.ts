@@ -2,7 +2,6 @@ export default {
   APPLY_NOW: '立即申请',
   BREAD_CREATE_NEW_PAGE: '新建页面',
   BREAD_EDIT_PAGE: '编辑页面',
-  BREAD_TOOLS: '工具',
   COMMON_MESSAGE_KEY4: '已复制',
   COMMON_MESSAGE_KEY5: '复制失败',
   FOOT_POLICY: '隐私政策',

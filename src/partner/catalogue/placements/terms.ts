@@ -1,4 +1,4 @@
-import { formatTime } from '@/core/format'
+import { formatMoney, formatTime } from '@/core/format'
 import type { DealSiteAdRecord } from './placements.api'
 
 const day = 'MMM D,YYYY'
@@ -9,7 +9,7 @@ export function termsOf({ price, proposal }: DealSiteAdRecord, signOf: (code: st
   const sign = code ? signOf(code) : ''
   const { aff_ba, coupon_code, coupon_discount, discount_start_time, discount_end_time } = proposal
   return {
-    price: sign + price,
+    price: formatMoney(price, sign),
     commission: proposal.aff_ba_unit === '%' ? `${aff_ba}%` : sign + aff_ba,
     coupon: `${coupon_code} (${coupon_discount}% off)`,
     period: `${formatTime(discount_start_time, day)} - ${formatTime(discount_end_time, day)}`,

@@ -1,7 +1,7 @@
 import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts({
-  RATE_BASE: 'Base Commission',
+  RATE_BASE: 'Base commission',
   RATE_BRAND_ID: 'ID: {id}',
   RATE_CHANNEL: 'Channel ID:',
   RATE_CHOOSE_BRANDS: 'Choose brands to see how their rates have changed.',
@@ -9,7 +9,7 @@ export const t = defineTexts({
   RATE_HISTORY: 'Commission from {first}% to {last}%',
   RATE_NAME: 'Rate:',
   RATE_ROSE: 'up',
-  RATE_SPECIAL: 'Special Commission',
+  RATE_SPECIAL: 'Special commission',
   RATE_TIME: 'Time:',
   ROUTE_AMAZON_CIMMISSION_KEY1: 'Commission history',
   ROUTE_AMAZON_CIMMISSION_KEY2: 'Channel',

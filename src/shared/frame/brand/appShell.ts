@@ -13,7 +13,7 @@ const titles = {
   '': {
     newsLetters: 'COMMON_INBOX',
     appNotifications: 'COMPONENT_NOTICE_MODAL_KAY1',
-    message: 'BREAD_MESSAGE',
+    message: 'MESSAGE_REQUESTS',
     tickets: 'BREAD_TICKETS',
     submit: 'BREAD_TICKETS',
     ticketsDetail: 'BREAD_TICKETS',

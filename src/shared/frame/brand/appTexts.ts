@@ -4,7 +4,6 @@ import { defineTexts } from '@/core/i18n/texts'
 export const appText = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
-    BREAD_MESSAGE: 'Message',
     BREAD_UP_HISTORY: 'Upload history',
     BREAD_VANTORAI: 'AI writing',
     COMPONENT_CHAT_KEY1: 'Messages',
@@ -14,6 +13,7 @@ export const appText = defineTexts(
     COMPONENT_SIDE_MENU_KEY33: 'Integration',
     GROUP_PAGE_BREAD: 'Partner groups',
     ROUTE_CAMP_ACC_KEY1: 'Amazon Creator Connections',
+    MESSAGE_REQUESTS: 'Requests and notices',
     NEWSLETTERS_SENTBOX_KEY2: 'Templates',
     NEWSLETTERS_SENTBOX_KEY4: 'Sent',
     NEWSLETTERS_SENTBOX_KEY21: 'New newsletter',

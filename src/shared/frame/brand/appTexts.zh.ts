@@ -1,6 +1,5 @@
 export default {
   ACCOUNT_DETAILS_KEY8: '订单设置',
-  BREAD_MESSAGE: '消息',
   BREAD_UP_HISTORY: '上传记录',
   BREAD_VANTORAI: 'AI 写作',
   COMPONENT_CHAT_KEY1: '消息',
@@ -9,6 +8,7 @@ export default {
   COMPONENT_SIDE_MENU_KEY16_1: '促销码',
   COMPONENT_SIDE_MENU_KEY33: '对接',
   GROUP_PAGE_BREAD: '合作伙伴分组',
+  MESSAGE_REQUESTS: '申请与通知',
   NEWSLETTERS_SENTBOX_KEY2: '模板',
   NEWSLETTERS_SENTBOX_KEY4: '已发送',
   NEWSLETTERS_SENTBOX_KEY21: '新建邮件',

@@ -59,6 +59,7 @@ it.each<[PageName, string, string]>([
   ['campaign_task', '/brand/campaign/index/tasks/4', 'promotions influencer-campaign'],
   ['acc_dashboard', '/brand/campaign/acc/dashboard', 'promotions '],
   ['newsDetail', '/brand/newsLetters/sentBox/detail/9', 'tools newsletters'],
+  ['payment_methods', '/brand/account/details/payment-methods', 'payments'],
   ['appInbox', '/brand/inbox', ' '],
 ])('%s at %s belongs to "%s"', (name, path, expected) => {
   const { top, child } = activeEntry(brandMenuTree, name, path)

@@ -56,8 +56,10 @@ export function activeEntry(tree: MenuNode[], routeName: PageName, path: string)
     const child = node.children?.find(({ name }) => name === routeName)
     if (child) return { top: node, child }
   }
-  const parts = path.replace(/^.*?\/brand\//, '').split('/')
-  const top = tree.find((node) => node.path.includes(parts[0]!))
+  const address = path.replace(/^.*?\/brand\//, '')
+  const parts = address.split('/')
+  const top =
+    tree.find((node) => node.path.includes(address)) ?? tree.find((node) => node.path.includes(parts[0]!))
   const child = top?.children?.find((node) => parts.some((part) => node.path.includes(part)))
   return { top, child }
 }

@@ -27,7 +27,7 @@ export interface MenuNode {
   navKey: string
   icon?: Component
   scope: Scope
-  /** Parts of an address under which the entry is the current one. */
+  /** Parts of an address, or a whole one, under which the entry is the current one. */
   path: string[]
   children?: MenuNode[]
   hidden?: boolean
@@ -131,7 +131,7 @@ export const brandMenuTree: MenuNode[] = [
       page('COMPONENT_SIDE_MENU_KEY7', 'transaction_inquiry', 'transaction-inquiries', 'view_reports_menu', ['transaction_inquiry'], { types: ['DTC'] }),
     ],
   },
-  page('COMPONENT_SIDE_MENU_KEY30', 'billing', 'payments', 'view_payments_menu', ['billing'], { icon: Wallet }),
+  page('COMPONENT_SIDE_MENU_KEY30', 'billing', 'payments', 'view_payments_menu', ['billing', 'account/details/payment-methods'], { icon: Wallet }),
   page('COMPONENT_SIDE_MENU_KEY36', 'kestrom_advertise', 'amazon-ads', 'view_amazon_advertisement_menu', ['kestrom-advertise'], { icon: Target, types: ['AMZ'], hideWhen: ['zelto', 'kestrom'] }),
   {
     label: 'COMPONENT_SIDE_MENU_KEY22',
