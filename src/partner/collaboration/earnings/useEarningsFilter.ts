@@ -65,5 +65,14 @@ export function useEarningsFilter({ origin, hideGiftCard }: EarningsSource) {
     })),
   ])
 
-  return { filter, first, searched, menus, days, chips }
+  const filtersOn = computed(
+    () => chips.value.filter((group) => group.chips.length).length + (word.value ? 1 : 0),
+  )
+  function clear() {
+    days.value = []
+    searched.value = ''
+    for (const { onSelected } of menus.value) onSelected([])
+  }
+
+  return { filter, first, searched, menus, days, chips, filtersOn, clear }
 }

@@ -32,6 +32,11 @@ it('offers the pages beside one, and none beside a page of its own', () => {
   expect(siblingsOf(menu, 'creative_banner', { title: 'Creatives', group: 'Promotions' })).toEqual([
     { title: 'Campaigns' },
   ])
+  const sideMenu = withSideMenu(brandShell.moreMenu, brandMenuTree)
+  expect(siblingsOf(sideMenu, 'platform-performance').map(({ name }) => name)).toEqual([
+    'platform-transaction',
+    'platform-integration',
+  ])
 })
 
 it('has the rest of the side menu behind what the app has, each page once', () => {

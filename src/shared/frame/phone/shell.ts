@@ -88,13 +88,16 @@ export function titlesOf({ titles, moreMenu }: AppShellConfig, name: PageName) {
   return { title: find([group], name)!.title, group: group.children ? group.title : '' }
 }
 
-/** The entries beside a page's own in the menu; several pages may share one, by its title. */
+const groupsIn = (menu: MenuEntry[]): MenuEntry[] =>
+  menu.flatMap((entry) => (entry.children ? [entry, ...groupsIn(entry.children)] : []))
+
+/** The entries beside a page's own in the menu. Without one, a page stands under the entry with its title, or just in its group. */
 export function siblingsOf(menu: MenuEntry[], name: PageName, own?: ReturnType<typeof titlesOf>) {
-  const group = menu.find(({ children }) => children?.some((child) => child.name === name))
+  const groups = groupsIn(menu)
+  const group = groups.find(({ children }) => children!.some((child) => child.name === name))
   if (group) return group.children!.filter((child) => child.name !== name)
-  const entries = menu.find(({ title }) => title === own?.group)?.children ?? []
-  const others = entries.filter(({ title }) => title !== own?.title)
-  return others.length < entries.length ? others : []
+  const entries = groups.find(({ title }) => title === own?.group)?.children ?? []
+  return entries.filter(({ title }) => title !== own?.title)
 }
 
 /** Which tab a page belongs to: by its route's name, else by the first part of its address; none is "More". */

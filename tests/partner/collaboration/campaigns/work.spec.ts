@@ -271,6 +271,7 @@ test('a draft is handed in from the overview, and the earnings are filtered @pho
 
   await page.goto('/partner/campaign/earnings')
   await expect(row(page, '$420.00')).toBeVisible()
+  await press(page, 'Filters')
   await press(page, 'Brand')
   await page.locator('.el-popper:visible, .el-drawer:visible').getByText('Hollin & Rye').click()
   await page.keyboard.press('Escape')
