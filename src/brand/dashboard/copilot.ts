@@ -1,3 +1,5 @@
+import { Newspaper, TrendingDown, UserPlus } from '@lucide/vue'
+import type { Component } from 'vue'
 import { COPILOT_SCRIPT } from '@/core/settings'
 import { t } from './texts'
 
@@ -10,7 +12,7 @@ declare global {
 
 interface AiQuickAction {
   id: string
-  emoji: string
+  icon: Component
   label: string
   prompt: string
 }
@@ -18,11 +20,11 @@ interface AiQuickAction {
 export const hasCopilot = () => Boolean(COPILOT_SCRIPT || window.__qxCopilot)
 
 export const quickActions = (): AiQuickAction[] => [
-  { id: 'sales', emoji: '📉', label: t('DASHBOARD_ASK_DROP'), prompt: t('DASHBOARD_ASK_DROP') },
-  { id: 'partners', emoji: '👋', label: t('DASHBOARD_ASK_PARTNERS'), prompt: t('DASHBOARD_ASK_PARTNERS') },
+  { id: 'sales', icon: TrendingDown, label: t('DASHBOARD_ASK_DROP'), prompt: t('DASHBOARD_ASK_DROP') },
+  { id: 'partners', icon: UserPlus, label: t('DASHBOARD_ASK_PARTNERS'), prompt: t('DASHBOARD_ASK_PARTNERS') },
   {
     id: 'newsletter',
-    emoji: '📝',
+    icon: Newspaper,
     label: t('DASHBOARD_ASK_NEWSLETTER'),
     prompt: t('DASHBOARD_ASK_NEWSLETTER_PROMPT'),
   },

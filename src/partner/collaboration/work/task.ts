@@ -44,6 +44,10 @@ export function stageOf({ status = '' }: CollabTask): Stage | undefined {
   if (['to_be_posted', 'Pending'].includes(status)) return 'post'
 }
 
+/** The partner's turn: nobody else can take the task further. */
+export const isDue = ({ status = '' }: CollabTask) =>
+  ['unstarted', 'to_be_revised', 'to_be_posted'].includes(status)
+
 export function reminderOf(task: CollabTask, words: TaskWords, now = Date.now()) {
   if (task.status === 'awaiting_review' || task.status === 'to_be_revised') return words[task.status]
   const stage = stageOf(task)

@@ -182,7 +182,8 @@ test('a coupon is asked for, edited and approved; another is declined and delete
 
   await press(row(page, 'HAMBURG10'), 'Delete')
   await expect(row(page, 'HAMBURG10')).toHaveCount(0)
-  await press(page, 'Terminate')
+  await press(page, 'More')
+  await page.getByRole('menuitem', { name: 'Terminate' }).click()
   await press(page, 'Confirm')
   await expect(page.getByRole('region', { name: 'Proposal ID - 500007' })).toContainText('Terminated')
   await expect(row(page, 'ELBE15').getByRole('button')).toHaveCount(0)

@@ -15,6 +15,7 @@ export const t = defineTexts({
   OTHER_PRODUCTS: 'Other products',
   POSTED_AT: 'Posted at',
   PROPOSAL_ID: 'Proposal ID',
+  PROPOSAL_MORE: 'More',
   SUPPORTED: 'Supported',
   TASK: 'Task',
   TERMINATE: 'Terminate',
