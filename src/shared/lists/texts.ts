@@ -5,7 +5,7 @@ export const t = defineTexts(
     LIST_PAGES: 'Pages',
     LIST_PAGE_SIZE: 'Rows a page',
     LIST_PER_PAGE: '{size} a page',
-    LIST_RANGE: '{first} - {last} of {total}',
+    LIST_RANGE: 'Showing {first} - {last} of {total}',
   },
   () => import('./texts.zh'),
 )

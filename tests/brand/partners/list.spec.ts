@@ -34,7 +34,7 @@ test('a page of applications is worked through: what was ticked is done, or stay
   await tick(page, 0)
   await tick(page, 1)
   await page.getByRole('navigation', { name: 'Pages' }).getByText('2', { exact: true }).click()
-  await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
+  await expect(page.getByText(/21 - 40 of/)).toBeVisible()
   await expect(page.getByText(selected)).toBeHidden()
 
   for (const leave of [() => search(page, 'notes'), () => showTab(page, 'Invited')]) {
@@ -71,9 +71,9 @@ test('the way back from a publisher finds the list where it was left', async ({ 
   }
   await openList(page, 'joined')
   await page.getByRole('navigation', { name: 'Pages' }).getByText('2', { exact: true }).click()
-  await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
+  await expect(page.getByText(/21 - 40 of/)).toBeVisible()
   await openOneAndReturn()
-  await expect(page.getByText(/^21 - 40 of/)).toBeVisible()
+  await expect(page.getByText(/21 - 40 of/)).toBeVisible()
 
   const word = page.getByRole('textbox', { name: 'Search' })
   await word.pressSequentially('Attic ')
@@ -114,7 +114,7 @@ test('a refused list says why and counts nothing, and a follow without an answer
   await expect(page.getByText('The lists are being sorted')).toBeVisible()
   await expect(page.getByText(/ of \d/)).toBeHidden()
   await page.getByRole('button', { name: 'Try again' }).click()
-  await expect(page.getByText(/^1 - 20 of/)).toBeVisible()
+  await expect(page.getByText(/ 1 - 20 of/)).toBeVisible()
 
   const heart = row(page, 'Kettle Notes').getByRole('button', { name: /ollow/ })
   await page.route(/discovery\/follow/, (route) => route.abort(), { times: 1 })

@@ -78,7 +78,7 @@ test('creators unfold, show their trend and lead to their partner page', async (
   await page.goto(`${CENTRE}/creator`)
   await showView(page, 'Creator list')
   await page.getByRole('textbox', { name: 'Search creators' }).fill('Gadget')
-  await expect(page.getByText('1 - 1 of 1', { exact: true })).toBeVisible()
+  await expect(page.getByText('Showing 1 - 1 of 1', { exact: true })).toBeVisible()
   await press(rowWith(page, 'Gadget Grove'), '25')
   await expect(page.getByRole('table', { name: 'ASIN list' }).locator('tbody tr')).toHaveCount(10)
   await expect(page.locator('.inner .pager')).toContainText('of 25')
@@ -149,7 +149,7 @@ test('uploaded lines reach the reports, and bad ones the error file', async ({ p
   await press(page, 'By campaign')
   await rowWith(page, 'two.csv').getByRole('link', { name: 'View transactions' }).click()
   await expect(page).toHaveURL(/acc_upload_id/)
-  await expect(page.getByText('1 - 2 of 2', { exact: true })).toBeVisible()
+  await expect(page.getByText('Showing 1 - 2 of 2', { exact: true })).toBeVisible()
   await page.goBack()
   await page.getByRole('link', { name: 'Amazon Creator Connections' }).click()
   expect(await sales(page, world)).toBeCloseTo(before + 4 * 180)
@@ -207,7 +207,7 @@ test("a campaign is found in the list and takes its orders, or none of a bad fil
   await page.getByRole('option', { name: 'Pending' }).click()
   await page.keyboard.press('Escape')
   await sent(world, 'amazon_acc_v2/list').toMatchObject({ keywords: 'wave 23', status: 'Active,Pending' })
-  await expect(page.getByText('1 - 1 of 1', { exact: true })).toBeVisible()
+  await expect(page.getByText('Showing 1 - 1 of 1', { exact: true })).toBeVisible()
 
   const orders = dialog(page, 'Upload Orders')
   for (const [name, day] of [
