@@ -10,8 +10,6 @@ export const t = defineTexts(
     ACCOUNT_API_CREDENTIALS_KEY7: 'Credentials',
     ACCOUNT_API_CREDENTIALS_KEY8: 'Secret key',
     ACCOUNT_API_CREDENTIALS_KEY9: 'Permissions',
-    ACCOUNT_PERMISSION_KEY3: 'Full access',
-    ACCOUNT_PERMISSION_KEY4: 'Partial access',
     ACCOUNT_PERMISSION_KEY8: 'Brand access',
     ACCOUNT_PERMISSION_KEY9: 'Add access',
     ACCOUNT_PERMISSION_KEY13: 'Choose a brand',

@@ -10,6 +10,6 @@ export const t = defineTexts({
   COPY_CODE: 'Copy',
   PENDING: 'Pending',
   APPROVED: 'Approved',
-  REJECTED: 'Rejected',
+  REJECTED: 'Declined',
   SELECT_A_CHANNEL: 'Select a channel',
 })

@@ -1,4 +1,6 @@
 export default {
+  ACCOUNT_PERMISSION_KEY3: '全部权限',
+  ACCOUNT_PERMISSION_KEY4: '部分权限',
   ALL_COPY: '复制',
   ALL_COPY_FAILED: '浏览器不允许复制，请选中文字后自行复制。',
   ALL_COPY_SUCCESS: '已复制',

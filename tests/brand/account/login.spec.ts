@@ -65,7 +65,7 @@ test('a refused switch turns back, and a mailbox works only with the right passw
   await fill(page, {
     'E-mail address': 'hi@rye.example',
     "Sender's name": 'Rye',
-    'User name': 'hi',
+    Username: 'hi',
     Password: 'wrong',
   })
   await saveUntil('refused the password')

@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ACCOUNT_DETAIL_LOGIN_INFO_KEY1: 'User name',
+    ACCOUNT_DETAIL_LOGIN_INFO_KEY1: 'Username',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY10: 'The password is changed. Log in with the new one.',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY11: 'Save',
     ACCOUNT_DETAIL_LOGIN_INFO_KEY12: 'WeChat',

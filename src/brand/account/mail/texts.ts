@@ -46,7 +46,7 @@ export const t = defineTexts(
     MAIL_SUBJECT: 'Subject',
     MAIL_TEST: 'Send a test mail',
     MAIL_TO: 'To',
-    MAIL_USER: 'User name',
+    MAIL_USER: 'Username',
   },
   () => import('./texts.zh'),
 )

@@ -74,7 +74,7 @@ export const t = defineTexts(
     CAMP_REPORT_SCREENSHOT: 'Screenshot {0}',
     PENDING: 'Pending',
     PRODUCTS_SELECT_TXT1: 'SKU/ASIN',
-    REJECTED: 'Rejected',
+    REJECTED: 'Declined',
     SUCCESS: 'Done',
   },
   () => import('./texts.zh'),

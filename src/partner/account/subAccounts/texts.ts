@@ -5,7 +5,7 @@ import { SUPPORT_EMAIL } from '@/core/settings'
 export const t = defineTexts({
   ACCOUNT_PERMISSION_KEY1: 'Sub-accounts',
   ACCOUNT_PERMISSION_KEY2: 'Add a sub-account',
-  ACCOUNT_PERMISSION_KEY6: 'User name',
+  ACCOUNT_PERMISSION_KEY6: 'Username',
   ACCOUNT_PERMISSION_KEY7: 'Password',
   ACCOUNT_PERMISSION_KEY18: 'We sent a mail to {email}',
   ACCOUNT_PERMISSION_KEY19: 'No mail? Look in the spam folder, or write to {email}',
