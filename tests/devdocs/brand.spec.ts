@@ -30,7 +30,7 @@ test('a credential sends the scopes that it shows, at any width', async ({ page,
   await press(page, 'Save')
   await expect(page.getByRole('heading', { name: 'Credentials (4)' })).toBeVisible()
   const row = page.locator('tbody tr').last()
-  await expect(row).toContainText(/Partial access\s*\+ 1/)
+  await expect(row).toContainText(/Partial access\s*\+1/)
 
   await press(row, 'Edit')
   for (const hasText of ['List publishers', 'Change their status'])
