@@ -7,7 +7,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP1_ERRORTEXT5: 'Use at least 8 characters, no blanks, with a letter and a digit',
     EMAIL_VERIFY_INVALID_EMAIL: 'Enter the e-mail address or phone number of your account',
     RESET_ADD1: 'Back',
-    RESET_ADD2: 'You can log in with it now. The login page opens in {0} s.',
+    RESET_ADD2: 'You can log in with it now. The login page opens in {0}\u00a0s.',
     RESET_ADD3: 'Log in',
     RESET_BTN: 'Continue',
     RESET_CANCEL: 'Back to login',

@@ -28,6 +28,7 @@ export const t = defineTexts(
     CARD_NUMBER: 'Card Number',
     CARD_VERIFY: 'Verify the card',
     CARD_VERIFY_LATER: 'Later',
+    CARDS_NONE_HINT: 'Bills are quickly paid with a saved card, and it can top up your balance by itself.',
     COMMON_BALANCE: 'Balance',
     COMPONENT_OFFLINE_TOKEN_KEY1: 'Renew access to your Shopify store',
     COMPONENT_OFFLINE_TOKEN_KEY2: 'Not now',

@@ -25,6 +25,7 @@ export default {
   CARD_NUMBER: '卡号',
   CARD_VERIFY: '验证银行卡',
   CARD_VERIFY_LATER: '稍后',
+  CARDS_NONE_HINT: '保存银行卡后可快速支付账单，并可自动为余额充值。',
   COMMON_BALANCE: '余额',
   COMPONENT_OFFLINE_TOKEN_KEY1: '重新授权您的 Shopify 店铺',
   COMPONENT_OFFLINE_TOKEN_KEY2: '暂不',

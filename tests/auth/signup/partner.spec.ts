@@ -22,9 +22,9 @@ test('a new publisher signs up with a social network that was taken for a websit
   await expect(page.getByText('Accept the terms first')).toBeVisible()
   await accept(page)
   await next(page).click()
-  await expect(page.getByText('Somebody has this user name already')).toBeVisible()
+  await expect(page.getByText('Somebody has this username already')).toBeVisible()
   await expect(field(page, 'E-mail address')).toHaveAttribute('aria-invalid', 'false')
-  await field(page, 'User name').fill('ash')
+  await field(page, 'Username').fill('ash')
   await next(page).click()
   await expect(page.getByRole('link', { name: "o'brien@mail.example" })).toBeVisible()
 

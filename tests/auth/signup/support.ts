@@ -14,7 +14,7 @@ export async function choose(page: Page, list: string, option: string | RegExp) 
 export async function fillAccount(page: Page, username: string, email = `${username}@mail.example`) {
   await field(page, 'First name').fill('Ash')
   await field(page, 'Last name').fill("O'Brien")
-  await field(page, 'User name').fill(username)
+  await field(page, 'Username').fill(username)
   await field(page, 'E-mail address').fill(email)
   await field(page, 'Password').fill('walnut4!')
 }

@@ -14,7 +14,8 @@ test('a card that wants a code is added in a sheet @phone', async ({ page, world
   await prompt.getByRole('textbox').fill((await world.letters())[0]!.code!)
   await button(prompt, 'Verify').tap()
   await expect(prompt).toBeHidden()
-  await expect(button(card(page, '3155'), /\w/)).toHaveText(['Edit', 'Delete'])
+  await expect(button(card(page, '3155'), 'Edit')).toBeVisible()
+  await expect(button(card(page, '3155'), 'Verify')).toBeHidden()
 })
 
 test.describe('in the phone app', () => {

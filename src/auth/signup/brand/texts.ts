@@ -27,6 +27,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_INTL_KEY7: 'Enter the name of your shop',
     BRAND_SIGNUP_INTL_KEY8: 'As customers know it',
     BRAND_SIGNUP_INTL_KEY9: 'Shop address',
+    BRAND_SIGNUP_OPTIONAL: '{field} (optional)',
     BRAND_SIGNUP_REGION_KEY1: 'Where is your company?',
     BRAND_SIGNUP_REGION_KEY2: 'This decides what we need to know to open your account.',
     BRAND_SIGNUP_REGION_KEY3: 'Mainland China',

@@ -22,6 +22,7 @@ export default {
   BRAND_SIGNUP_INTL_KEY7: '请输入店铺名称',
   BRAND_SIGNUP_INTL_KEY8: '顾客所熟悉的名称',
   BRAND_SIGNUP_INTL_KEY9: '店铺地址',
+  BRAND_SIGNUP_OPTIONAL: '{field}（选填）',
   BRAND_SIGNUP_REGION_KEY1: '您的公司在哪里？',
   BRAND_SIGNUP_REGION_KEY2: '不同地区开户所需的信息不同。',
   BRAND_SIGNUP_REGION_KEY3: '中国大陆',
