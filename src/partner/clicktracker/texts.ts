@@ -46,7 +46,7 @@ export const t = defineTexts({
   CLICKTRACKER_DRAWER_TITLE: 'New link',
   CLICKTRACKER_ENABLED_SUCCESS: 'Link turned on',
   CLICKTRACKER_ENTER_ASIN: 'Enter an ASIN',
-  CLICKTRACKER_EXPORT_CSV: 'Export CSV',
+  CLICKTRACKER_EXPORT_CSV: 'Export',
   CLICKTRACKER_FILTER_POOL_ID: 'Pool ID',
   CLICKTRACKER_FORECAST_CLICKS: 'Expected clicks',
   CLICKTRACKER_JOINED_PROGRAM: 'Joined',
@@ -55,6 +55,8 @@ export const t = defineTexts({
   CLICKTRACKER_MATCH_PENDING: 'Pending',
   CLICKTRACKER_MULTI_PRODUCT_HINT: '{count} products have this ASIN. Choose one.',
   CLICKTRACKER_MY_POOLS: 'My pools',
+  CLICKTRACKER_NO_POOLS:
+    'A link of yours sends shoppers to an Amazon product, and shows which click led to which order.',
   CLICKTRACKER_NOT_JOINED_PROGRAM: 'Not joined',
   CLICKTRACKER_QUOTA_AUTO_HINT: 'Worked out from your forecast and your limits.',
   CLICKTRACKER_QUOTA_HINT: 'Of {forecast} expected clicks, {accepted} are accepted because of {bottleneck}.',

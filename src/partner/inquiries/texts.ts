@@ -6,6 +6,8 @@ export const t = defineTexts({
   INQUIRIES_DATE_KIND: 'Search by',
   INQUIRIES_DAY: 'Day',
   INQUIRIES_EMPTY: 'No inquiries',
+  INQUIRIES_EMPTY_HINT: 'Is an order of yours missing, or its commission wrong? Ask the brand.',
+  INQUIRIES_NO_MATCH: 'Choose another day, or fewer filters.',
   INQUIRIES_FILTERS: 'Filters',
   INQUIRIES_STEP1_MESSAGE1: 'Choose a channel',
   INQUIRIES_STEP1_MESSAGE2: 'Choose a brand',

@@ -24,6 +24,7 @@ export const t = defineTexts({
   DETAILS_TEXT11: 'Search',
   DETAILS_TEXT12: 'Reset',
   PAYMENTS_INVOICE: 'Invoice of payment {id}',
+  PAYMENTS_NO_COMMISSION: 'What you earn with brands is added up here, month by month.',
   PAYMENTS_NOTHING_TO_EXPORT: 'No Data!',
   PAYMENTS_NO_DETAILS: 'Choose other days, or fewer filters.',
   PAYMENTS_NO_PAYMENTS: 'Your payments are listed here once they are made.',

@@ -19,10 +19,10 @@ export interface Column<Row, Key extends string = string> {
   /** Numbers stand on the right. Actions have no visible head, and stay in sight at the right edge. */
   kind?: 'number' | 'actions'
   /**
-   * Its place where rows are blocks: beside the name, as a fact that needs no label, or on a line of its own.
-   * Otherwise the first column is the name, and the others follow with their labels.
+   * Its place where rows are blocks: as the name at their head, beside it, as a fact that needs no label, or on
+   * a line of its own. Otherwise the first column is the name, and the others follow with their labels.
    */
-  block?: 'corner' | 'bare' | 'line'
+  block?: 'name' | 'corner' | 'bare' | 'line'
 }
 
 /** A column apart from its cells. */

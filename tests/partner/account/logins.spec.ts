@@ -35,10 +35,10 @@ test('with two-factor on, a sub-account is made and deleted by code, and keeps t
 
   await settingsMenu(page).getByRole('link', { name: 'Sub-accounts' }).click()
   await button(page, 'Add a sub-account').click()
-  await field(page, 'User name').fill('lena')
+  await field(page, 'Username').fill('lena')
   await field(page, 'E-mail address').fill('sam@mail.example')
   await expect(page.getByText('This user name is taken')).toBeVisible()
-  await field(page, 'User name').fill('sam')
+  await field(page, 'Username').fill('sam')
   await field(page, 'Password').fill(NEW_PASSWORD)
   await field(page, 'Password once more').fill(NEW_PASSWORD)
   await dialog(page, 'New sub-account').getByText('Reports', { exact: true }).click()

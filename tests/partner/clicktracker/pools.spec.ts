@@ -57,10 +57,10 @@ test('a pool is made, clicked and ordered from', async ({ page, world, context }
   await expect(page.getByRole('table', { name: 'Conversions' })).toContainText(order)
 
   await world.fault('clicktracker/conversions_export', { mode: 'refuse', message: 'No file', times: 1 })
-  await button(page, 'Export CSV').click()
+  await button(page, 'Export').click()
   await expect(said(page, 'No file')).toBeVisible()
   const saved = page.waitForEvent('download')
-  await button(page, 'Export CSV').click()
+  await button(page, 'Export').click()
   expect(await readFile(await (await saved).path(), 'utf8')).toContain(order)
 })
 

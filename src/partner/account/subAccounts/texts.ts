@@ -22,7 +22,7 @@ export const t = defineTexts({
   NEW_ACCOUNT_KEY3: 'Not confirmed',
   NEW_ACCOUNT_KEY4: 'Edit the sub-account',
   NEW_ACCOUNT_KEY5: 'New sub-account',
-  NEW_ACCOUNT_MODAL_KEY1: 'User name',
+  NEW_ACCOUNT_MODAL_KEY1: 'Username',
   NEW_ACCOUNT_MODAL_KEY2: 'E-mail address',
   NEW_ACCOUNT_MODAL_KEY3: 'Password',
   NEW_ACCOUNT_MODAL_KEY4: 'Password once more',

@@ -11,6 +11,7 @@ const texts = {
   LINKS_CHOOSE_TYPE: 'Select a Type',
   LINKS_COPY: 'Copy {name}',
   LINKS_EMPTY_HINT: 'The links that you make for Amazon products and brands are listed here.',
+  LINKS_TO_OFFERS: 'Amazon offers',
   PRODUCT_OFF_SHELF: 'This product is no longer on offer.',
   PRODUCT_TABLE_ADD_LINK_TYPE: 'Link type',
   PRODUCT_TABLE_ADD_LINK_TYPE1: 'Brand links',

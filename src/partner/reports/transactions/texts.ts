@@ -4,7 +4,7 @@ const texts = {
   ACC_UPLOAD_CAMPAIGN_ID_NAME1: 'Campaign ID or name',
   CAMPAIGN_NAME: 'Campaign name',
   DETAILS_TABLETITLE_ADD1: 'Payment ID',
-  ORDER_TYPE: 'Order Type',
+  ORDER_TYPE: 'Order type',
   ORDER_TYPE_AMZ_AFFILIATE_VANTOR: 'Amazon Creator Vantor',
   ORDER_TYPE_AMZ_ATTRIBUTION: 'Amazon Attribution',
   ORDER_TYPE_AMZ_CPC: 'Amazon CPC',
