@@ -32,6 +32,7 @@ export const t = defineTexts(
     CHAT_LIST_FAILED: 'The conversations did not load',
     CHAT_MESSAGE: 'Message',
     CHAT_NONE: 'No conversations here',
+    CHAT_NONE_HINT: 'Press the pencil above to write the first message.',
     CHAT_NOT_ABOUT_DRAFT: 'Not about this draft',
     CHAT_NO_MATCH: 'No conversation matches',
     CHAT_NO_MESSAGES: 'No messages yet',

@@ -27,6 +27,7 @@ export default {
   CHAT_LIST_FAILED: '会话加载失败',
   CHAT_MESSAGE: '消息',
   CHAT_NONE: '暂无会话',
+  CHAT_NONE_HINT: '点击上方的铅笔，写下第一条消息。',
   CHAT_NOT_ABOUT_DRAFT: '与此草稿无关',
   CHAT_NO_MATCH: '没有符合条件的会话',
   CHAT_NO_MESSAGES: '暂无消息',

@@ -2,6 +2,7 @@ import type { NewsletterTemplate } from '@/brand/partners'
 import { goTo } from '@/core/pages/current'
 import { useBrandStore } from '@/core/session/brandStore'
 import { local, session } from '@/core/storage'
+import { isProgramStatusOff } from '@/shared/global/useBrandGlobal'
 import type { SentNewsletter } from './newsletters.api'
 
 interface Shelf<Key> {
@@ -30,6 +31,8 @@ const handOver =
 export const openedLetter = handOver<SentNewsletter>()(session, 'newsDetail')
 export const editedLetter = handOver<SentNewsletter>()(local, 'editLetterInf')
 export const editedTemplate = handOver<NewsletterTemplate>()(session, 'tempDetail')
+
+export const compose = () => isProgramStatusOff() || goTo({ name: 'createNew' })
 
 export function editLetter(letter: SentNewsletter) {
   // If storage is full, the letter edited before mustn't open in its place.

@@ -30,6 +30,7 @@ export const t = defineTexts(
     MODAL_NEWSLETTER_SENTBOC_DETAIL_KEY7: 'Contacts',
     NEWSLETTERS_DELTEXT1: 'The newsletter is deleted for good.',
     NEWSLETTERS_DELTEXT2: 'The newsletters are deleted for good.',
+    NEWSLETTERS_NONE: 'No newsletters here yet',
     NEWSLETTERS_SENTBOX_KEY1: 'Sent box',
     NEWSLETTERS_SENTBOX_KEY2: 'Templates',
     NEWSLETTERS_SENTBOX_KEY3: 'Newsletters',
@@ -104,6 +105,7 @@ export const t = defineTexts(
     NEWSLETTER_SMTP_TRACKING_TOOLTIP:
       'It went through your own mailbox, where opens and deliveries are not counted.',
     NEWSLETTER_SMTP_TRACKING_UNAVAILABLE: 'Not tracked',
+    NEWSLETTER_TEMPLATES_NONE: 'No templates here yet',
     NEWSLETTER_TEMPLATE_GONE: 'This template no longer exists',
     NEWSLETTER_ZONE: 'In the time zone of your brand, {0}',
     PARTNER_FOLLOWED: 'Followed',

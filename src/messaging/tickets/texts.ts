@@ -48,7 +48,7 @@ export const t = defineTexts(
     TICKETS_BTN2: 'Search',
     TICKETS_BTN3: 'Reset',
     TICKETS_DES: 'Ask our support team, and follow its answers here.',
-    TICKETS_FILTERS: 'Search tickets',
+    TICKETS_FILTERS: 'Filters',
     TICKETS_FIRST: 'No tickets yet',
     TICKETS_FIRST_HINT: 'Write to our support team when something is unclear or goes wrong.',
     TICKETS_LABEL1: 'Submitted on',

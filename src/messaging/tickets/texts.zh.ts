@@ -43,7 +43,7 @@ export default {
   TICKETS_BTN2: '搜索',
   TICKETS_BTN3: '重置',
   TICKETS_DES: '向支持团队提问，并在此查看回复。',
-  TICKETS_FILTERS: '搜索工单',
+  TICKETS_FILTERS: '筛选',
   TICKETS_FIRST: '还没有工单',
   TICKETS_FIRST_HINT: '遇到疑问或问题时，可以写信给我们的支持团队。',
   TICKETS_LABEL1: '提交日期',

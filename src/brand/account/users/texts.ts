@@ -53,6 +53,7 @@ export const t = defineTexts(
     USERS_ALLOWED: 'Allowed',
     USERS_ERROR: 'error',
     USERS_NONE: 'No accounts yet',
+    USERS_NONE_HINT: 'Colleagues who log in by themselves see only what you let them.',
     USERS_REMOVE: 'Remove',
     USERS_RIGHTS: 'Rights',
     USERS_ROLES: 'Roles',

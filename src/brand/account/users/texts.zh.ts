@@ -50,6 +50,7 @@ export default {
   USERS_ALLOWED: '允许',
   USERS_ERROR: '出错了',
   USERS_NONE: '暂无账户',
+  USERS_NONE_HINT: '同事使用自己的账户登录，只能看到您允许的内容。',
   USERS_REMOVE: '移除',
   USERS_RIGHTS: '权限',
   USERS_ROLES: '角色',
