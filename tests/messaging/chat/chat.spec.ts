@@ -137,6 +137,8 @@ test('a long conversation grows upwards without a jump, and the list keeps what 
   await signInWithoutNews(world)
   await page.goto('/brand/message?modal=chat&chatuid=40318')
   const notes = talk(page).locator('.chat-msg-text')
+  // It loads by itself, and takes its room from the messages.
+  await expect(drawer(page).getByText('Channels of this partner')).toBeVisible()
   for (const shown of [20, 40]) {
     await expect(notes).toHaveCount(shown)
     const older = await world.hold('chat/chat_message_list')
