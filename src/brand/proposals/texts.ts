@@ -124,6 +124,8 @@ export const t = defineTexts(
     PARTNER_PUBLISHER_KEY16: 'Filters',
     PARTNER_PUBLISHER_KEY17: 'Reset',
     POSTED: 'Posted',
+    PROPOSAL_FIRST_HINT:
+      'Choose a partner by what they offer and send your first proposal. You follow it here up to the post.',
     PROPOSAL_LEAVE_OUT: 'Leave out {name}',
     PROPOSAL_POST_TOO_EARLY: 'The days to post end before the review begins',
     PROPOSAL_TOTAL: 'Total',

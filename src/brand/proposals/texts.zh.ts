@@ -118,6 +118,7 @@ export default {
   PARTNER_PUBLISHER_KEY16: '筛选',
   PARTNER_PUBLISHER_KEY17: '重置',
   POSTED: '已发布',
+  PROPOSAL_FIRST_HINT: '按报价选择合作伙伴并发送您的第一份提案，直至内容发布的进展都可在此查看。',
   PROPOSAL_LEAVE_OUT: '移除 {name}',
   PROPOSAL_POST_TOO_EARLY: '发布期限在审核开始之前就已结束',
   PROPOSAL_TOTAL: '合计',

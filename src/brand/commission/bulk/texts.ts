@@ -19,6 +19,9 @@ export const t = defineTexts(
     COMMISSION_BULK_KEY16: 'Only .xlsx files can be uploaded',
     COMMISSION_BULK_KEY17: 'The file must be smaller than 5 MB',
     COMMISSION_BULK_KEY18: 'Pending',
+    COMMISSION_BULK_NONE: 'No uploads yet',
+    COMMISSION_BULK_NONE_HINT:
+      'Files with many commission rules are uploaded above the rules. Here you see whether they went through.',
     CREATICE_PRO_FEED_KEY26: 'Upload a file first',
     FAILED: 'Failed',
     SUCCESS: 'Done',

@@ -16,6 +16,8 @@ export default {
   COMMISSION_BULK_KEY16: '只能上传 .xlsx 文件',
   COMMISSION_BULK_KEY17: '文件须小于 5 MB',
   COMMISSION_BULK_KEY18: '处理中',
+  COMMISSION_BULK_NONE: '暂无上传',
+  COMMISSION_BULK_NONE_HINT: '在佣金规则上方可上传包含多条规则的文件，处理结果会显示在此处。',
   CREATICE_PRO_FEED_KEY26: '请先上传文件',
   FAILED: '失败',
   SUCCESS: '成功',

@@ -3,6 +3,9 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     BREAD_COUPON_ATTRBUTION: 'Coupon attribution',
+    COUPON_NONE: 'No coupons yet',
+    COUPON_NONE_EXPIRED: 'No expired coupons',
+    COUPON_NONE_HINT: 'Give a publisher a code of its own, and orders with it count for that publisher.',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY1: 'Coupon code',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY2: 'Enter',
     MODAL_TOOLS_COUPONATTRIBUTTION_KEY3: 'Commission',

@@ -21,6 +21,7 @@ export const t = defineTexts(
     MODAL_TOOLS_RPCRESTRICTIONRULES_KEY16: 'Actions',
     PPC_ENTER_KEYWORD: 'Please enter a keyword',
     PPC_MORE: 'more',
+    PPC_NONE_HINT: 'Begin with the name of your brand, so that no partner bids against you.',
     PPC_RETRACT: 'retract',
     PPC_SUCCESS: 'Success',
     TOOLS_RPCRESTRICTIONRULES_KEY1:

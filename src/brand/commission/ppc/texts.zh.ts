@@ -17,6 +17,7 @@ export default {
   MODAL_TOOLS_RPCRESTRICTIONRULES_KEY16: '操作',
   PPC_ENTER_KEYWORD: '请输入关键词',
   PPC_MORE: '展开',
+  PPC_NONE_HINT: '可先添加您的品牌名称，避免合作伙伴与您竞价。',
   PPC_RETRACT: '收起',
   PPC_SUCCESS: '成功',
   TOOLS_RPCRESTRICTIONRULES_KEY1: '设置伙伴在搜索广告中可以竞价的关键词。这些规则是对以下内容的补充：',

@@ -8,6 +8,8 @@ export const t = defineTexts(
     RATES_ID: 'Publisher ID',
     RATES_IMPORT: 'Import from Excel',
     RATES_NAME: 'Publisher Name',
+    RATES_NONE: 'No private rates yet',
+    RATES_NONE_HINT: 'Give a publisher a rate of its own, whatever the rule pays all others.',
     RATES_OF_RULE: 'Private rates of rule {0}',
     RATES_RATE: 'Commission Rate',
     RATES_REMOVE: 'Remove',
