@@ -17,7 +17,7 @@ export const t = defineTexts(
     GROUP_TABLE_HEAD4: 'Actions',
     GROUP_TIP1: 'Give the group a name',
     GROUP_TIP2: 'Describe the group',
-    PARTNER_GROUPS: 'Partner groups',
+    PARTNER_GROUPS: 'Your groups',
     SUCCESS: 'Done',
   },
   () => import('./texts.zh'),

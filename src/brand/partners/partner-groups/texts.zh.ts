@@ -14,6 +14,6 @@ export default {
   GROUP_TABLE_HEAD4: '操作',
   GROUP_TIP1: '请填写分组名称',
   GROUP_TIP2: '请填写分组描述',
-  PARTNER_GROUPS: '合作伙伴分组',
+  PARTNER_GROUPS: '您的分组',
   SUCCESS: '成功',
 }

@@ -129,10 +129,10 @@ const titles = {
     acc_history: 'BREAD_UP_HISTORY',
     deal_site: 'COMPONENT_SIDE_MENU_KEY16',
     rate_card_discovery: 'COLLAB_RATE_CARD_DISCOVERY',
-    rate_card_discovery_detail: 'COLLAB_RATE_CARD_DISCOVERY',
+    rate_card_discovery_detail: 'COLLAB_RATE_CARD_DETAILS',
     brand_proposal_management: 'COLLAB_PROPOSAL_MGMT',
-    brand_proposal_detail: 'COLLAB_PROPOSAL_MGMT',
-    brand_contract_sign: 'COLLAB_PROPOSAL_MGMT',
+    brand_proposal_detail: 'COLLAB_PROPOSAL_DETAIL',
+    brand_contract_sign: 'COLLAB_SIGN_CONTRACT',
   },
 } satisfies Partial<Record<Text | '', PageTitles<Text>>>
 
