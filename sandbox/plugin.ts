@@ -56,6 +56,8 @@ export function sandbox(): Plugin {
       process.env.VITE_PERFORMANCE_BONUS_BRAND_IDS ??= '11093'
       process.env.VITE_WECHAT_AUTHORISE_HOST ??= '/a/wechat'
       process.env.VITE_WECHAT_SERVICE_CODE ??= '/sandbox/files/wechat-service.svg'
+      // The back end's files are prepared side by side, not each once it is imported.
+      return { environments: { ssr: { dev: { preTransformRequests: true } } } }
     },
     configResolved(config) {
       const salt = config.env.VITE_POW_SALT as string | undefined

@@ -104,6 +104,8 @@ export const partnerShell: AppShellConfig = {
       count: () => Number(usePartnerStore().downloadInfo.chat_unread),
     },
   ],
+  // All lists of brands are this one's code.
+  nextPages: [{ name: 'all_brands' }],
   morePaths: [
     'payments',
     'accounts',

@@ -38,6 +38,8 @@ export interface AppShellConfig {
   /** Fetches ahead what the tabs' pages need beside their code. */
   prepare?: () => unknown
   tabs: AppTab[]
+  /** What people open most from there: its code is fetched ahead as well. */
+  nextPages?: Pick<AppTab, 'name'>[]
   /** First parts of the addresses that belong to "More". */
   morePaths: string[]
   moreMenu: MenuEntry[]
