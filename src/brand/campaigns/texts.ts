@@ -28,6 +28,7 @@ export const t = defineTexts(
     TRANS_SELECT: 'Selected',
 
     COMMON_ADD: 'Add',
+    COMMON_CLEAR_ALL_FILTER: 'Clear filters',
     COMMON_DELETE: 'Delete',
     COMMON_INPUT: 'Please fill in ',
     COMMON_MESSAGE_KEY4: 'Copied',
@@ -52,6 +53,7 @@ export const t = defineTexts(
     CAMP_INFLUENCER_KEY10: 'Letters',
     CAMP_LOWER: '{0}, lowest',
     CAMP_MEDIA_KIT: 'Media kit',
+    CAMP_NO_MATCH: 'Nothing matches',
     CAMP_OPEN: 'Open {0}',
     CAMP_PAY_CPS: 'Please input correct CPS',
     CAMP_PAY_GIFT: 'Please input correct Gifting Card',
@@ -61,6 +63,7 @@ export const t = defineTexts(
     CAMP_PAY_PRICE: 'Please input correct Proposal Price',
     CAMP_PAY_REVERSED: 'Please make sure this number is larger than upper',
     CAMP_PAYOUT_TYPE: 'Payout Type',
+    CAMP_PLACEMENTS_USE: 'Deal sites show your offer for a fee. What each placement brings stands here.',
     CAMP_REMOVE_FILE: 'Remove the file',
     CAMP_REPORT_KEY3: 'Misconduct reports',
     CAMP_SAMPLE_CANCEL: 'Cancel Free Sample',
@@ -68,6 +71,7 @@ export const t = defineTexts(
     CAMP_SELECT: 'Select {0}',
     CAMP_TOOLS_KEY2: 'Guidelines and terms',
     CAMP_TOOLS_KEY14: 'Saved',
+    CAMP_TO_PROPOSALS: 'Go to the proposals',
     CAMP_UNIT: '{0}, unit',
     CAMP_UPPER: '{0}, highest',
 
@@ -232,7 +236,7 @@ export const t = defineTexts(
     MODAL_CAMP_DEALSITE_KEY1: 'Deal details',
     MODAL_CAMP_DEALSITE_KEY2: 'Published at',
     MODAL_CAMP_DEALSITE_KEY3: 'Screenshot',
-    MODAL_CAMP_DEALSITE_KEY4: 'Reason for rejecting',
+    MODAL_CAMP_DEALSITE_KEY4: 'Reason for declining',
 
     CAMP_DEALSITE_KEY1: 'New booking',
     CAMP_DEALSITE_KEY2: 'Current',
@@ -307,9 +311,10 @@ export const t = defineTexts(
     CAMP_DEALSITE_KEY74: 'The address must be on your own website',
     CAMP_DEALSITE_KEY75: 'Paid',
     CAMP_DEALSITE_KEY76: 'Running',
-    CAMP_DEALSITE_KEY77: 'Rejected',
+    CAMP_DEALSITE_KEY77: 'Declined',
     CAMP_DEALSITE_KEY78: 'Ended',
     CAMP_DEALSITE_KEY79: 'Site name',
+    CAMP_USE: 'In a campaign, influencers show your products for a fee, a commission or free samples.',
   },
   () => import('./texts.zh'),
 )

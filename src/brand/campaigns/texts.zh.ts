@@ -25,6 +25,7 @@ export default {
   TRANS_SELECT: '已选',
 
   COMMON_ADD: '添加',
+  COMMON_CLEAR_ALL_FILTER: '清除筛选',
   COMMON_DELETE: '删除',
   COMMON_INPUT: '请填写',
   COMMON_MESSAGE_KEY4: '已复制',
@@ -49,6 +50,7 @@ export default {
   CAMP_INFLUENCER_KEY10: '信件',
   CAMP_LOWER: '{0}下限',
   CAMP_MEDIA_KIT: '媒体资料',
+  CAMP_NO_MATCH: '没有符合条件的内容',
   CAMP_OPEN: '打开{0}',
   CAMP_PAY_CPS: '请输入正确的 CPS',
   CAMP_PAY_GIFT: '请输入正确的礼品卡金额',
@@ -58,6 +60,7 @@ export default {
   CAMP_PAY_PRICE: '请输入正确的提案价格',
   CAMP_PAY_REVERSED: '上限须大于下限',
   CAMP_PAYOUT_TYPE: '报酬类型',
+  CAMP_PLACEMENTS_USE: '优惠网站收取费用展示您的优惠，每个广告位带来的成效显示在这里。',
   CAMP_REMOVE_FILE: '移除文件',
   CAMP_REPORT_KEY3: '举报记录',
   CAMP_SAMPLE_CANCEL: '取消免费样品',
@@ -65,6 +68,7 @@ export default {
   CAMP_SELECT: '选择{0}',
   CAMP_TOOLS_KEY2: '指南与条款',
   CAMP_TOOLS_KEY14: '已保存',
+  CAMP_TO_PROPOSALS: '前往提案',
   CAMP_UNIT: '{0}单位',
   CAMP_UPPER: '{0}上限',
 
@@ -307,4 +311,5 @@ export default {
   CAMP_DEALSITE_KEY77: '已拒绝',
   CAMP_DEALSITE_KEY78: '已结束',
   CAMP_DEALSITE_KEY79: '网站名称',
+  CAMP_USE: '在活动中，红人为您展示产品，并获得费用、佣金或免费样品。',
 }

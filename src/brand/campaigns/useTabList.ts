@@ -1,4 +1,4 @@
-import { reactive, shallowRef, watch } from 'vue'
+import { computed, reactive, shallowRef, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { usePages } from '@/shared/lists/usePages'
 import type { Sort } from '@/shared/reports/table'
@@ -28,5 +28,7 @@ export function useTabList<Row, Key extends string, More = unknown>(
   )
   watch(filter, () => pages.turnTo(1))
   watch(sort, () => pages.load(), { immediate: true })
-  return { ...pages, id, filter, sort }
+  const isNarrowed = computed(() => Boolean(filter.keywords || filter.status))
+  const clear = () => Object.assign(filter, { keywords: '', status: '' })
+  return { ...pages, id, filter, isNarrowed, clear, sort }
 }

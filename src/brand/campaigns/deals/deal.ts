@@ -1,5 +1,5 @@
 import { formRegex } from '@/core/constants'
-import { formatTime, getSourceUrl } from '@/core/format'
+import { formatMoney, formatTime, getSourceUrl } from '@/core/format'
 import { type Id, isSet } from '@/core/session/records'
 import type { DayRange } from '@/shared/dates/days'
 import { required } from '@/shared/forms/problems'
@@ -92,6 +92,7 @@ export const periodText = (start: Id, end: Id) =>
 export function dealFacts(deal: Deal, symbol?: string, cpsSign?: string) {
   const product = deal.products?.[0]
   const optional = !product
+  const priceOf = (price?: string) => price && formatMoney(price, symbol ?? '')
   return [
     { label: t('CAMP_DEALSITE_KEY20'), value: deal.campaign_name },
     { label: t('CAMP_DEALSITE_KEY22'), value: deal.brand_name },
@@ -109,8 +110,8 @@ export function dealFacts(deal: Deal, symbol?: string, cpsSign?: string) {
     { label: t('CAMP_DEALSITE_KEY39'), value: withUnit(deal.aff_ba, deal.aff_ba_unit, cpsSign) },
     { label: t('CAMP_DEALSITE_KEY43'), value: product?.sku, optional },
     { label: t('CAMP_DEALSITE_KEY45'), value: periodText(deal.discount_start_time, deal.discount_end_time) },
-    { label: t('CAMP_DEALSITE_KEY47'), value: product?.old_price, optional },
-    { label: t('CAMP_DEALSITE_KEY50'), value: product?.price, optional },
+    { label: t('CAMP_DEALSITE_KEY47'), value: priceOf(product?.old_price), optional },
+    { label: t('CAMP_DEALSITE_KEY50'), value: priceOf(product?.price), optional },
     { label: t('CAMP_DEALSITE_KEY53'), value: product?.description, optional },
     { label: t('CAMP_DEALSITE_KEY54'), value: deal.remark },
   ]

@@ -53,6 +53,7 @@ export const t = defineTexts(
     SHIPPING_ADDRESS_TITLE7: 'Postal code',
     SITTINGS_MENU_TITLE2_CHILD3: 'Shipping address',
     SUCCESS: 'Done',
+    CAMP_SHIPMENTS_USE: 'Once you approve a proposal, you follow its free samples here.',
   },
   () => import('./texts.zh'),
 )

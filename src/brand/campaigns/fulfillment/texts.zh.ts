@@ -50,4 +50,5 @@ export default {
   SHIPPING_ADDRESS_TITLE7: '邮编',
   SITTINGS_MENU_TITLE2_CHILD3: '收货地址',
   SUCCESS: '成功',
+  CAMP_SHIPMENTS_USE: '批准提案后，您可以在这里跟踪免费样品。',
 }

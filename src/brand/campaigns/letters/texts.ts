@@ -24,6 +24,7 @@ export const t = defineTexts(
     CAMP_INFLU_SEND_LETTER_KEY7: 'When it goes out',
     CAMP_INFLU_SEND_LETTER_KEY8: 'Schedule the letter',
     CAMP_INFLU_SEND_LETTER_KEY9: 'Choose a day and time',
+    CAMP_LETTERS_USE: 'Write to all influencers of the campaign at once.',
     CAMP_LETTER_FIND: 'input here',
     CAMP_LETTER_FROM: 'From:',
     CAMP_LETTER_NO_SUBJECT: 'No subject',

@@ -21,6 +21,7 @@ export default {
   CAMP_INFLU_SEND_LETTER_KEY7: '发送时间',
   CAMP_INFLU_SEND_LETTER_KEY8: '定时发送',
   CAMP_INFLU_SEND_LETTER_KEY9: '请选择日期和时间',
+  CAMP_LETTERS_USE: '一次写信给活动中的所有红人。',
   CAMP_LETTER_FIND: '请输入',
   CAMP_LETTER_FROM: '发件人：',
   CAMP_LETTER_NO_SUBJECT: '无主题',

@@ -15,7 +15,7 @@ export const t = defineTexts(
     CAMP_REPORT_KEY11: 'Under review',
     CAMP_REPORT_KEY12: 'Withdrawn',
     CAMP_REPORT_KEY13: 'Upheld',
-    CAMP_REPORT_KEY14: 'Rejected',
+    CAMP_REPORT_KEY14: 'Declined',
     CAMP_REPORT_KEY15: 'Influencer',
     CAMP_REPORT_KEY16: 'Campaign',
     CAMP_REPORT_KEY17: 'Shipment',

@@ -17,6 +17,9 @@ const fields = {
 } as const
 const problems = { DUPLICATE: 'FEED_DUPLICATE', INVALID: 'FEED_INVALID', MISS: 'FEED_MISSING' } as const
 
+export const fieldText = (name: string) =>
+  name.toUpperCase() in fields ? t(fields[name.toUpperCase() as keyof typeof fields]) : name
+
 /** A code such as "OLD_PRICE_MISS" names the field and its problem. One that we don't know shows as it came. */
 function faultOf(code: string) {
   const [, field, problem] = /^(.+)_([A-Z]+)$/.exec(code) ?? []

@@ -10,6 +10,8 @@ export default {
   FEED_DUPLICATE: '重复',
   FEED_ERROR: '错误',
   FEED_FIELD: '字段',
+  FEED_HISTORY_BACK: '前往产品数据',
+  FEED_HISTORY_USE: '产品通过文件或链接导入，每次处理的结果显示在这里。',
   FEED_IMAGE: '图片',
   FEED_INVALID: '无效',
   FEED_MISSING: '缺失',

@@ -64,6 +64,7 @@ export const t = defineTexts(
     CREATIVE_REMOVE: 'Remove {name}',
     CREATIVE_SELECT: 'Select {name}',
     CREATIVE_STATUS_CHANGED: 'The status has changed in the meantime. Nothing was done yet.',
+    CREATIVE_USE: 'Partners take these for their pages, with their own link behind them.',
     CREATIVE_VIEW: 'Preview {name}',
     MODAL_CREATIVE_ALL_KEY1: 'Expired text link',
     MODAL_CREATIVE_ALL_KEY2: 'Edit text link',

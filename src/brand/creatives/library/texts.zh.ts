@@ -61,6 +61,7 @@ export default {
   CREATIVE_REMOVE: '移除 {name}',
   CREATIVE_SELECT: '选择 {name}',
   CREATIVE_STATUS_CHANGED: '状态已发生变化，尚未执行任何操作。',
+  CREATIVE_USE: '合作伙伴将这些素材用于自己的页面，并附上各自的链接。',
   CREATIVE_VIEW: '预览 {name}',
   MODAL_CREATIVE_ALL_KEY1: '已过期的文字链接',
   MODAL_CREATIVE_ALL_KEY2: '编辑文字链接',
