@@ -54,6 +54,9 @@ export interface EarningsSource {
   /** Both are asked again for the other tab. */
   isPerTab?: boolean
   hideGiftCard?: boolean
+  /** While nothing is earned: what it comes from, in words and as a page. */
+  hint: string
+  from: 'campaigns' | 'cards'
   idOf(row: EarningRow): Id | undefined
   /** What the earnings come from: its column and its filter. */
   origin: {

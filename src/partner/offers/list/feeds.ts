@@ -17,6 +17,8 @@ interface Tab {
   /** The featured products have none: they are three lists of their own. */
   list?: ListProducts
   isFavorites?: boolean
+  /** What brings products here, said while there are none. */
+  hint?: ListText
 }
 
 /** Without a key it is the server's own order. */
@@ -42,16 +44,15 @@ export interface Feed {
 
 export const marketplaceLists = [
   { name: 'all', label: 'PRODUCTS_TAP2' },
-  { name: 'my', label: 'PRODUCTS_TAP4' },
-  { name: 'favorite', label: 'PRODUCTS_TAP3' },
-] as const
+  { name: 'my', label: 'PRODUCTS_TAP4', hint: 'PRODUCTS_OWN_HINT' },
+  { name: 'favorite', label: 'PRODUCTS_TAP3', hint: 'PRODUCTS_FAVORITES_HINT' },
+] satisfies Tab[]
 
 function marketplaceTabs(list: ListProducts): Pick<Feed, 'tabs' | 'firstTab'> {
-  const tab = ({ name, label }: Tab): Tab => ({
-    name,
-    label,
-    list: (query) => list({ ...query, product_list_type: listTypeOf(name) }),
-    isFavorites: name === 'favorite',
+  const tab = (own: Tab): Tab => ({
+    ...own,
+    list: (query) => list({ ...query, product_list_type: listTypeOf(own.name) }),
+    isFavorites: own.name === 'favorite',
   })
   return {
     tabs: marketplaceLists.map(tab),
@@ -73,7 +74,13 @@ export const feeds: Record<FeedKind, Feed> = {
     tabs: [
       { name: 'products_featured', label: 'PRODUCTS_TAP1' },
       { name: 'products_list', label: 'PRODUCTS_TAP2', list: listShopProducts },
-      { name: 'products_favorite', label: 'PRODUCTS_TAP3', list: listFavorites, isFavorites: true },
+      {
+        name: 'products_favorite',
+        label: 'PRODUCTS_TAP3',
+        list: listFavorites,
+        isFavorites: true,
+        hint: 'PRODUCTS_FAVORITES_HINT',
+      },
     ],
     firstTab: 'products_list',
     filters: [brand, category, products, price, discount, availability],

@@ -1,4 +1,4 @@
-import { uniqBy } from 'es-toolkit'
+import { omit, uniqBy } from 'es-toolkit'
 import { computed, ref, watch } from 'vue'
 import { type Answer, reading, sayFailure, useLoad } from '@/core/api'
 import { onPull } from '@/core/bus'
@@ -6,6 +6,9 @@ import type { Id } from '@/core/session/records'
 import type { CardPage, ListQuery, PageQuery } from '../campaigns.api'
 
 export const firstQuery = (status: string): ListQuery => ({ status, search_word: '', sort: '', sort_by: '' })
+
+export const isNarrowed = (query: ListQuery) =>
+  Object.values(omit(query, ['status', 'sort', 'sort_by'])).some((value) => value?.length)
 
 /** Cards that come nine at a time. Whatever changes the list begins it at page 1. */
 export function useCards<Row extends { id: Id }>(

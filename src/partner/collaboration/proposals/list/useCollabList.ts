@@ -1,4 +1,4 @@
-import { reactive, watch } from 'vue'
+import { computed, reactive, watch } from 'vue'
 import type { Answer } from '@/core/api'
 import { onPull } from '@/core/bus'
 import type { Id } from '@/core/session/records'
@@ -25,5 +25,8 @@ export function useCollabList<Row>(
   }))
   watch(filter, () => pages.turnTo(1), { immediate: true })
   onPull(pages.load)
-  return { ...pages, filter }
+
+  const isNarrowed = computed(() => Object.values(filter).some(({ length }) => length))
+  const clear = () => void Object.assign(filter, { keyword: '', status: [], models: [] })
+  return { ...pages, filter, isNarrowed, clear }
 }
