@@ -75,6 +75,7 @@ export const t = defineTexts(
     INQUIRY_DEC_TITLE: 'Decline the inquiry',
     INQUIRY_EDITED: 'Edited',
     INQUIRY_EMPTY: 'No inquiries',
+    INQUIRY_USE: "Partners ask here about orders that weren't tracked, or tracked wrongly.",
     INQUIRY_INQID: 'Inquiry ID',
     INQUIRY_OID: 'Order ID',
     INQUIRY_ORDER: 'Order date',
@@ -167,6 +168,10 @@ export const t = defineTexts(
     REPORT_COMPARE_POP_FULL: 'The period before (POP)',
     REPORT_COMPARE_YOY_FULL: 'The year before (YOY)',
     REPORT_DEFAULT_NAME: 'My report',
+    NETWORKS_CONNECT: 'Connect a network',
+    NETWORKS_NONE_YET: 'No networks connected',
+    NETWORKS_USE:
+      'Connect the affiliate networks you work with, and see all their clicks and orders in one place.',
     REPORT_EMPTY: 'No clicks or orders',
     REPORT_EMPTY_HINT: 'Choose other days or fewer filters.',
     REPORT_EXISTING: 'Existing',

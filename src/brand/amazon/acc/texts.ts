@@ -3,7 +3,11 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     ACC_DIMENSION: 'Points of the chart',
+    ACC_HISTORY_TO_CAMPAIGNS: 'Choose a campaign',
+    ACC_HISTORY_USE: 'Orders are uploaded at their campaign. What became of each file stands here.',
     ACC_NOTHING_RANKED: 'Nothing was sold in these days',
+    ACC_UPLOADS_NO_MATCH: 'No uploads match',
+    ACC_UPLOADS_USE: 'Upload the transactions that Amazon exports, and they stand in your reports as orders.',
     ACC_VIEW: 'View',
     ACC_UPLOAD_CAMPAIGN_ID_NAME: 'Campaign ID / name',
     ACC_UPLOAD_CAMPAIGN_NAME_ID: 'Campaign name / ID',

@@ -1,4 +1,5 @@
 export default {
+  ADS_CHANNELS_EMPTY: '各渠道暂无花费和销售',
   ADS_ANALYSIS_LOST: '未能获取分析结果',
   ADS_DELETE: '删除',
   ADS_DELETE_CHANNEL: '删除该渠道？',

@@ -11,12 +11,16 @@ const optionOf = ({ id, name }: { id: Id; name: string }) => ({ value: id, label
 /** The brand's connected networks and their publishers, to filter by. */
 export function useNetworkOptions() {
   const networks = ref<SelectOption[]>([])
+  /** Known only once the networks have been asked for. */
+  const hasNone = ref(false)
   const publishers = ref<SelectOption[]>([])
   const { run: findNetworks } = useAction(listNetworks)
   const { run: findPublishers, busy: findsPublishers } = useAction(listNetworkPublishers)
 
   void findNetworks().then((answer) => {
-    if (answer?.ok) networks.value = answer.data.auth_network.map(optionOf)
+    if (!answer?.ok) return
+    networks.value = answer.data.auth_network.map(optionOf)
+    hasNone.value = !networks.value.length
   })
   void findPublishers().then((answer) => {
     if (answer?.ok) publishers.value = answer.data.map(optionOf)
@@ -31,5 +35,5 @@ export function useNetworkOptions() {
       loading: findsPublishers.value,
     },
   ]
-  return { networks, definitions }
+  return { networks, hasNone, definitions }
 }

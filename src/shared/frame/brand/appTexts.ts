@@ -3,7 +3,9 @@ import { defineTexts } from '@/core/i18n/texts'
 /** What the phone's header and tabs call pages that the side menu doesn't name. */
 export const appText = defineTexts(
   {
+    ACC_V3_KEY57: 'Campaign report',
     ACCOUNT_DETAILS_KEY8: 'Order settings',
+    BREAD_BILLING_SUPPORT: 'Support fee',
     BREAD_UP_HISTORY: 'Upload history',
     BREAD_VANTORAI: 'AI writing',
     COLLAB_PROPOSAL_DETAIL: 'Proposal Details',

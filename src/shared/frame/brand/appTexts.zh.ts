@@ -1,5 +1,7 @@
 export default {
+  ACC_V3_KEY57: '活动详情',
   ACCOUNT_DETAILS_KEY8: '订单设置',
+  BREAD_BILLING_SUPPORT: '支持服务费',
   BREAD_UP_HISTORY: '上传记录',
   BREAD_VANTORAI: 'AI 写作',
   COLLAB_PROPOSAL_DETAIL: '提案详情',

@@ -64,4 +64,10 @@ export default {
   PROMO_CODE_EXPORT_ASINS: '导出此促销码的 ASIN',
   PROMO_CODE_TAKE_OFFLINE: '下线',
   PROMO_CODE_FAILED_ROWS: '下载失败的行',
+  PROMO_CODE_HISTORY_BACK: '前往促销码',
+  PROMO_CODE_HISTORY_USE: '一个文件可批量添加促销码，每个文件的处理结果显示在这里。',
+  PROMO_CODE_NO_MATCH: '没有符合筛选条件的促销码',
+  PROMO_CODE_NONE_YET: '暂无促销码',
+  PROMO_CODE_USE: '录入亚马逊上生效的促销码，供合作伙伴推广。',
+  RESET: '重置',
 }

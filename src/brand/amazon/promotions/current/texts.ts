@@ -156,6 +156,8 @@ export const t = defineTexts(
     PROMOTION_PRIVATE_RULE: '{id} (private)',
     PROMOTION_DISCOUNT: '{amount} off',
     PROMOTION_NO_MATCH: 'No promotion matches these filters',
+    PROMOTION_HISTORY_BACK: 'Go to promotions',
+    PROMOTION_HISTORY_USE: 'One file adds many promotions at once. What became of each file stands here.',
     PROMOTION_NONE_YET: 'No promotions yet',
     AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
       'Some rows failed validation. Please download the error file and fix the issues.',

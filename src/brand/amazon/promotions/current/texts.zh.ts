@@ -143,6 +143,8 @@ export default {
   PROMOTION_PRIVATE_RULE: '{id}（私有）',
   PROMOTION_DISCOUNT: '减 {amount}',
   PROMOTION_NO_MATCH: '没有符合筛选条件的促销',
+  PROMOTION_HISTORY_BACK: '前往促销',
+  PROMOTION_HISTORY_USE: '一个文件可批量添加促销，每个文件的处理结果显示在这里。',
   PROMOTION_NONE_YET: '暂无促销',
   AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED: '部分行未通过校验，请下载错误文件并修正。',
   COMPONENT_SIDE_MENU_KEY16_1: '促销码',
