@@ -99,7 +99,7 @@ test('media figures agree with their lists, and lead to articles and publishers'
   await page.locator('.exposure .el-select').click()
   for (const name of ['Listicle', 'Deal']) await page.getByRole('option', { name }).click()
   await page.keyboard.press('Escape')
-  await page.getByRole('group', { name: 'Date range' }).getByRole('button').click()
+  await page.getByLabel('Date range').click()
   const days = page.locator('.date-range .is-left td.available')
   await days.first().click()
   await days.last().click()
