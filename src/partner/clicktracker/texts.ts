@@ -55,6 +55,7 @@ export const t = defineTexts({
   CLICKTRACKER_MATCH_PENDING: 'Pending',
   CLICKTRACKER_MULTI_PRODUCT_HINT: '{count} products have this ASIN. Choose one.',
   CLICKTRACKER_MY_POOLS: 'My pools',
+  CLICKTRACKER_NO_CONVERSIONS: 'Clicks on your links are listed here, each with the order that it led to.',
   CLICKTRACKER_NO_POOLS:
     'A link of yours sends shoppers to an Amazon product, and shows which click led to which order.',
   CLICKTRACKER_NOT_JOINED_PROGRAM: 'Not joined',

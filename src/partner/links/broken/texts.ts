@@ -10,6 +10,7 @@ export const t = defineTexts({
   BROKEN_FILTER_TEXT4: 'Clicks',
   BROKEN_FILTER_TEXT5: 'Reason',
   BROKEN_INPUT_PLACEHOLDER: 'Search by URL',
+  BROKEN_NONE: 'None of your links is broken in these days and with these filters.',
   BROKEN_REASON_TEXT1: 'Brand is offline',
   BROKEN_REASON_TEXT2: 'Link is malformed',
   BROKEN_REASON_TEXT3: 'Channel is not approved',
