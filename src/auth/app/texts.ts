@@ -12,7 +12,7 @@ export const t = defineTexts(
     APP_LOGIN_AGREE_PREFIX: 'I agree to the',
     APP_LOGIN_AGREE_REQUIRED_CONTENT: 'You need to accept them before you can log in.',
     APP_LOGIN_AGREE_REQUIRED_TITLE: 'Agree to the terms of use and the privacy policy?',
-    APP_LOGIN_EMPTY_FIELDS: 'Enter your user name and password',
+    APP_LOGIN_EMPTY_FIELDS: 'Enter your username and password',
     APP_LOGIN_FAILED: 'You could not be logged in',
     APP_LOGIN_TERMS: 'Terms of use',
   },

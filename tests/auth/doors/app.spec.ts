@@ -9,7 +9,7 @@ const agree = (page: Page) => page.getByText('I agree to').tap({ position: { x: 
 const logIn = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true })
 
 async function fill(page: Page, user: string) {
-  await page.getByLabel('User name or e-mail').fill(user)
+  await page.getByLabel('Username or e-mail').fill(user)
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
 }
 

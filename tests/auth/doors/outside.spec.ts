@@ -3,7 +3,7 @@ import { expect, test } from '../../support/world'
 
 test('a Walmart seller ties the store to a brand @phone', async ({ page, world }) => {
   await page.goto('/brand/walmart?state=tide&uname=theo')
-  await page.getByLabel('User name or e-mail').fill('nora')
+  await page.getByLabel('Username or e-mail').fill('nora')
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
   await page.getByRole('main').getByRole('button', { name: 'Log in' }).tap()
   const connect = page.getByRole('button', { name: 'Connect' })

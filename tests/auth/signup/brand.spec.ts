@@ -16,7 +16,7 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await next(page).click()
 
   await field(page, 'E-mail address').fill('ash@tidegoods.example')
-  await field(page, 'User name').fill('ash_tide')
+  await field(page, 'Username').fill('ash_tide')
   await field(page, 'Password').fill('walnut42')
   await page.getByRole('button', { name: 'Previous' }).click()
   await page.getByRole('button', { name: 'Previous' }).click()
@@ -25,7 +25,7 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await expect(page.getByLabel('Digit 1')).toBeFocused()
   await page.keyboard.type((await lastLetter(world)).code!)
   await next(page).click()
-  await expect(field(page, 'User name')).toHaveValue('ash_tide')
+  await expect(field(page, 'Username')).toHaveValue('ash_tide')
   await next(page).click()
 
   await field(page, 'Brand name').fill('Tide Goods')
@@ -66,7 +66,7 @@ test('who returns from Google goes on at the step that was left', async ({ page,
   await page.getByRole('button', { name: 'sam@mail.example' }).click()
 
   await expect(field(page, 'E-mail address')).toHaveValue('sam@mail.example')
-  await field(page, 'User name').fill('sam_tide')
+  await field(page, 'Username').fill('sam_tide')
   await field(page, 'Password').fill('walnut42')
   await next(page).click()
   await field(page, 'Brand name').fill('Tide Goods')
@@ -90,7 +90,7 @@ test('a brand elsewhere fills one form, and corrects its e-mail address @phone',
   await expectAccessible(page)
 
   await field(page, 'E-mail address').fill('ahs@tidegoods.example')
-  await field(page, 'User name').fill('ash_tide')
+  await field(page, 'Username').fill('ash_tide')
   await field(page, 'Password').fill('walnut42')
   await choose(page, 'Annual revenue', '$10M+')
   await field(page, 'Shop name').fill('Tide Goods')

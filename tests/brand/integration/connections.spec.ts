@@ -122,7 +122,7 @@ test('stores come from the app stores; the wizard is not for phones @phone', asy
   expect((await world.log('shopline/verifyOAuth'))[1]!.input).toEqual({
     redirect_uri: new URL(page.url()).origin + address,
   })
-  await page.getByLabel('User name or e-mail').fill('nora')
+  await page.getByLabel('Username or e-mail').fill('nora')
   await page.getByRole('textbox', { name: 'Password' }).fill('wrong')
   await press(page.getByRole('main'), 'Log in')
   await expect(said(page, 'User name or password is wrong')).toBeVisible()

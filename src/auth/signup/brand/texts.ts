@@ -49,7 +49,7 @@ export const t = defineTexts(
     BRAND_SIGNUP_STEP1_ROWTITLE1: 'Account',
     BRAND_SIGNUP_STEP1_TITLE3: 'E-mail address',
     BRAND_SIGNUP_STEP1_TITLE3_1: 'name@company.com',
-    BRAND_SIGNUP_STEP1_TITLE4: 'User name',
+    BRAND_SIGNUP_STEP1_TITLE4: 'Username',
     BRAND_SIGNUP_STEP1_TITLE5: 'Password',
     BRAND_SIGNUP_STEP2_TITLE1: 'Brand name',
     BRAND_SIGNUP_STEP2_TITLE2: 'Company name',

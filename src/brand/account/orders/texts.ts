@@ -4,7 +4,7 @@ export const t = defineTexts(
   {
     ACCOUNT_DETAILS_KEY8: 'Order settings',
     ACCOUNT_DETAILS_ORDER_SETTING_KEY1: 'Show orders by',
-    ACCOUNT_DETAILS_ORDER_SETTING_KEY10: 'Let Quillanderix read your store while you are signed out of it',
+    ACCOUNT_DETAILS_ORDER_SETTING_KEY10: 'Let Quillanderix read your store while you are logged out of it',
     ACCOUNT_DETAILS_ORDER_SETTING_KEY2: 'Order ID',
     ACCOUNT_DETAILS_ORDER_SETTING_KEY3: 'Order name',
     ACCOUNT_DETAILS_ORDER_SETTING_KEY4: 'Save',

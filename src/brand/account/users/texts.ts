@@ -2,7 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
-    ACCOUNT_DETAIL_SUB_KEY1: 'Each sub-account signs in by itself and sees what its role allows.',
+    ACCOUNT_DETAIL_SUB_KEY1: 'Each sub-account logs in by itself and sees what its role allows.',
     ACCOUNT_DETAIL_SUB_KEY10: 'Operations',
     ACCOUNT_DETAIL_SUB_KEY11: 'Finance',
     ACCOUNT_DETAIL_SUB_KEY12: 'Analyst',
