@@ -59,7 +59,7 @@ async function buy(partner: Page) {
   await partner.keyboard.press('Enter')
   await button(cards(partner).filter({ hasText: 'Night serum' }), 'Get link').click()
   await expect(drawer(partner)).toContainText(/Commission:\s*25%.*Est. Payout:\s*\$10/s)
-  await button(partner, 'Build link').click()
+  await button(partner, 'Make link').click()
   await button(partner, 'Copy link').click()
   const shop = await partner.context().newPage()
   await shop.goto(await partner.evaluate(() => navigator.clipboard.readText()))

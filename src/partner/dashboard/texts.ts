@@ -7,7 +7,7 @@ export const t = defineTexts({
   ACCOUNT_SUMMARY_SHOW4: 'Declined',
   ACCOUNT_SUMMARY_SHOW5: 'Not joined yet',
   ACCOUNT_SUMMARY_TITLE: 'Your brands',
-  ANNOUNCEMENTS_MORE: 'All',
+  ANNOUNCEMENTS_MORE: 'More',
   ANNOUNCEMENTS_NONE: 'No announcements',
   ANNOUNCEMENTS_PINNED: 'Pinned',
   ANNOUNCEMENTS_TITLE: 'Announcements',

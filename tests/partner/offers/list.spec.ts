@@ -55,7 +55,7 @@ test('a tab chosen during a load counts, and favourites move up when one is take
   expect((await world.log('datafeed/search_all')).at(-1)!.input).not.toHaveProperty('sku')
 
   await button(page, 'Featured').click()
-  await button(page.getByRole('region', { name: 'Trending' }), 'See more').click()
+  await button(page.getByRole('region', { name: 'Trending' }), 'View all').click()
   await expect(cards(page)).toHaveCount(40)
 })
 

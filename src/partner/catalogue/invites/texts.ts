@@ -10,7 +10,7 @@ export const t = defineTexts({
   DETAILS_RIGHT_CARD1_BTN1: 'Decline',
   INVITE_JOIN_WITH: 'Join with {name}',
   INVITES_NO_DATA: 'No open invitations',
-  INVITES_NO_DATA_HINT: 'Brands that would like to work with you stand here.',
+  INVITES_NO_DATA_HINT: 'Invitations from brands that want to work with you appear here.',
   INVITES_TO_BRANDS: 'Look for brands',
   INVITES_TITLE: 'Invitations',
   VIEW_IMAGE: 'View Image',

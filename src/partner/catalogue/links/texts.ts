@@ -3,7 +3,7 @@ import { defineTexts } from '@/core/i18n/texts'
 /** Partners see English only. */
 export const t = defineTexts({
   COUPON_CODES_TITLE: 'Tracking code',
-  DETAILS_RIGHT_CARD3_BTN1: 'Generate',
+  DETAILS_RIGHT_CARD3_BTN1: 'Make link',
   DETAILS_RIGHT_CARD3_BTN2: 'Shorten',
   DETAILS_RIGHT_CARD3_BTN3: 'Copy',
   DETAILS_RIGHT_CARD3_LABEL0: 'Choose a channel',

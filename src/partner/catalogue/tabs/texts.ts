@@ -37,7 +37,7 @@ export const t = defineTexts({
   CREATIVES_BTN1: 'View all',
   CREATIVES_BTN2: 'Get code',
   CREATIVES_NEXT: 'Next banner',
-  CREATIVES_PREVIOUS: 'Banner before',
+  CREATIVES_PREVIOUS: 'Previous banner',
   CREATIVES_TITLE1: 'Banners ({0})',
   CREATIVES_TITLE2: 'Text links ({0})',
   CREATIVES_TITLE3: 'Coupons ({0})',

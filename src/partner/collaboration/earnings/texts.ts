@@ -6,7 +6,7 @@ export const t = defineTexts({
   CAMPAIGN_APPLY_STEP1_TEXT12: 'Proposal ID',
   CAMP_CREATE_COMPEN: 'Compensation',
   COMPONENT_CREATIVES_FILTERS_KEY1: 'Date',
-  EARNINGS_NONE_HINT: 'What brands pay you for the tasks of their campaigns stands here.',
+  EARNINGS_NONE_HINT: 'What brands pay you for campaign tasks appears here.',
   EARNINGS_TEXT1: 'Earned so far',
   EARNINGS_TEXT2: 'Estimated',
   EARNINGS_TEXT3: 'Free products',

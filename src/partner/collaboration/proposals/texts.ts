@@ -40,7 +40,7 @@ export const t = defineTexts({
   COLLAB_IMAGES: 'Images',
   COLLAB_NAME: 'Collaboration Name',
   COLLAB_NO_COUPON_APPLICANTS: 'No coupon applicants.',
-  COLLAB_NO_EARNINGS_HINT: 'What brands pay you for proposals on your rate cards stands here.',
+  COLLAB_NO_EARNINGS_HINT: 'What brands pay you for work on your rate cards appears here.',
   COLLAB_NO_DRAFTS: 'No drafts for this proposal.',
   COLLAB_PRODUCTS_LINKS: 'Products & Links',
   COLLAB_RATE_CARD_INFO: 'Rate Card',

@@ -53,7 +53,7 @@ export const t = defineTexts({
   AMAZON_VAR_BADGE: '{count} variations',
   AMAZON_VAR_BADGE_SINGLE: '1 variation',
   AMAZON_VAR_COMM: 'Commission',
-  AMAZON_VAR_EXPAND: 'Show',
+  AMAZON_VAR_EXPAND: 'Show all',
   AMAZON_VAR_SEARCH_PH: 'Search by name or ASIN',
   AMAZON_VAR_SUBTITLE: 'Each has its own price, commission and links.',
   AMAZON_VAR_TITLE: 'Variations',

@@ -24,7 +24,7 @@ export const t = defineTexts({
   LINK_TO_OWN: 'Customize',
   LINK_TO_PRODUCT: 'Product Url',
   NAV_TYPE2: 'Brands',
-  NEW_PRODUCT_AMAZONBTN1: 'Build link',
+  NEW_PRODUCT_AMAZONBTN1: 'Make link',
   NEW_PRODUCT_AMAZONBTN2: 'Back',
   PARTNER_TAG_WMT_AFFILIATE_VANTOR: 'Affiliate Vantor',
   PRODUCT_DETAILS_FOLD: 'Show less',

@@ -28,7 +28,7 @@ for (const place of ['on its card', 'on its page', 'on its page @phone']) {
 
     const asked = (await world.log('brand/track_code')).length
     await form.getByPlaceholder('Input UID 1').fill('spring,2026')
-    await form.getByRole('button', { name: 'Generate' }).click()
+    await form.getByRole('button', { name: 'Make link' }).click()
     await expect(form.getByText('Comma is not allowed.')).toBeVisible()
     expect(await world.log('brand/track_code')).toHaveLength(asked)
 
@@ -36,7 +36,7 @@ for (const place of ['on its card', 'on its page', 'on its page @phone']) {
     await form.getByRole('button', { name: 'Add a UID' }).click()
     await form.getByPlaceholder('Input UID 2').fill('a&b')
     await form.getByLabel('Page it leads to').fill('https://www.hollinrye.example/boards?size=L&wood=ash')
-    await form.getByRole('button', { name: 'Generate' }).click()
+    await form.getByRole('button', { name: 'Make link' }).click()
     await expect(link).toContainText('boards')
     await form.getByRole('button', { name: 'Copy' }).click()
     await expect(page.getByText('Copied')).toBeVisible()
@@ -62,7 +62,7 @@ test('a link for a phone app has no marks, and a refused one leaves none that le
   await choose(form, 'Campaign', 'APP')
   await choose(form, 'Set-up', 'Phone app')
   await expect(form.locator('code')).toContainText('/track?')
-  await expect(form.getByRole('button', { name: 'Generate' })).toBeHidden()
+  await expect(form.getByRole('button', { name: 'Make link' })).toBeHidden()
   expect((await world.log('brand/track_code')).at(-1)?.input).toMatchObject({ u_tag: '', site_url: '' })
 
   await world.fault('brand/track_code', { mode: 'refuse', message: 'Links are closed today', times: 1 })

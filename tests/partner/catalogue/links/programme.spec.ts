@@ -75,7 +75,7 @@ test('banners follow one another in a circle, each with its own code @phone', as
   const dialog = page.getByRole('dialog')
   await expect(dialog).toHaveAccessibleName('1184201')
   await expect(dialog.getByText('300x250 43k')).toBeVisible()
-  await dialog.getByRole('button', { name: 'Banner before' }).tap()
+  await dialog.getByRole('button', { name: 'Previous banner' }).tap()
   await expect(dialog).toHaveAccessibleName('1184203')
   await expect(dialog.locator('code').last()).toContainText('banner-audio.png')
   await dialog.getByRole('button', { name: 'Next banner' }).tap()
