@@ -3,6 +3,8 @@ import { defineTexts } from '@/core/i18n/texts'
 export const t = defineTexts(
   {
     ACC_DIMENSION: 'Points of the chart',
+    ACC_CAMPAIGNS_NO_MATCH: 'No campaigns match',
+    ACC_CAMPAIGNS_NONE: 'No campaigns yet',
     ACC_HISTORY_TO_CAMPAIGNS: 'Choose a campaign',
     ACC_HISTORY_USE: 'Orders are uploaded at their campaign. What became of each file stands here.',
     ACC_NOTHING_RANKED: 'Nothing was sold in these days',

@@ -1,5 +1,7 @@
 export default {
   ACC_DIMENSION: '图表粒度',
+  ACC_CAMPAIGNS_NO_MATCH: '没有符合条件的活动',
+  ACC_CAMPAIGNS_NONE: '暂无活动',
   ACC_HISTORY_TO_CAMPAIGNS: '选择活动',
   ACC_HISTORY_USE: '订单在所属活动中上传，每个文件的处理结果显示在这里。',
   ACC_NOTHING_RANKED: '这段时间没有销售',
