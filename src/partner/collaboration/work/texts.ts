@@ -22,6 +22,7 @@ export const t = defineTexts({
   POSTCAPTION_DESCRIPTION: 'Caption',
   POSTED_AT: 'Posted at',
   POSTED_LINK: 'Posted links',
+  SHIPMENT_NO_STEPS: 'Once the brand has sent the parcel, you can follow it here.',
   SITTINGS_MENU_TITLE2_CHILD3: 'Shipping address',
   SUBMIT_POST: 'Submit Post',
   SUBMIT_TICKET_LABEL6: 'Upload a file',
