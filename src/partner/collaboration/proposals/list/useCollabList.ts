@@ -4,6 +4,7 @@ import { onPull } from '@/core/bus'
 import type { Id } from '@/core/session/records'
 import { usePages } from '@/shared/lists/usePages'
 import type { ListQuery } from '../proposals.api'
+import { t } from '../texts'
 
 export interface ListFilter {
   keyword: string
@@ -26,7 +27,13 @@ export function useCollabList<Row>(
   watch(filter, () => pages.turnTo(1), { immediate: true })
   onPull(pages.load)
 
-  const isNarrowed = computed(() => Object.values(filter).some(({ length }) => length))
-  const clear = () => void Object.assign(filter, { keyword: '', status: [], models: [] })
-  return { ...pages, filter, isNarrowed, clear }
+  /** Stands in the rows' place. */
+  const noRows = computed(() => ({
+    isNarrowed: Object.values(filter).some(({ length }) => length),
+    title: t('RATE_CARD_NO_PROPOSALS'),
+    text: t('RATE_CARD_NO_PROPOSALS_HINT'),
+    from: 'cards' as const,
+    onClear: () => void Object.assign(filter, { keyword: '', status: [], models: [] }),
+  }))
+  return { ...pages, filter, noRows }
 }
