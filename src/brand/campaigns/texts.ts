@@ -63,7 +63,7 @@ export const t = defineTexts(
     CAMP_PAY_PRICE: 'Please input correct Proposal Price',
     CAMP_PAY_REVERSED: 'Please make sure this number is larger than upper',
     CAMP_PAYOUT_TYPE: 'Payout Type',
-    CAMP_PLACEMENTS_USE: 'Deal sites show your offer for a fee. What each placement brings stands here.',
+    CAMP_PLACEMENTS_USE: 'Deal sites show your offer for a fee. Here you see what each placement brings.',
     CAMP_REMOVE_FILE: 'Remove the file',
     CAMP_REPORT_KEY3: 'Misconduct reports',
     CAMP_SAMPLE_CANCEL: 'Cancel Free Sample',

@@ -31,7 +31,7 @@ export const t = defineTexts(
     BILL_METHOD_TRANSFER: 'Bank transfer',
     BILL_NO_MATCH: 'Nothing matches these filters',
     BILL_NONE: 'No bills yet',
-    BILL_NONE_HINT: 'Commission, fees and top-ups stand here, each with its invoice.',
+    BILL_NONE_HINT: 'Commission, fees and top-ups are listed here, each with its invoice.',
     BILL_NONE_PREPAID: 'No prepayments yet',
     BILL_OVERDUE: 'Overdue',
     BILL_PAID: 'Paid',

@@ -12,7 +12,7 @@ export const t = defineTexts(
     CAMP_CREATE_DESC: 'Description',
     CAMP_CREATE_KEY19: 'Compensation',
     CAMP_FULFILLMENT_KEY31: 'Created',
-    CAMP_INFLUENCERS_USE: 'Influencers whom you invite, or who apply by your invitation link, stand here.',
+    CAMP_INFLUENCERS_USE: 'Influencers whom you invite, or who apply by your invitation link, appear here.',
     CAMP_INFLUENCER_KEY1: 'Influencers',
     CAMP_INFLUENCER_KEY10: 'Letters',
     CAMP_INFLUENCER_KEY11: 'Give a bonus',
@@ -37,7 +37,7 @@ export const t = defineTexts(
     CAMP_INFLUENCER_KEY8: 'Removed',
     CAMP_INFLUENCER_KEY9: 'Find influencers',
     CAMP_PROPOSALS_USE:
-      'What influencers offer to do for this campaign stands here, for you to approve and pay.',
+      'What influencers offer to do for this campaign appears here, for you to approve and pay.',
     CAMP_PROPOSAL_CONTENTS: 'Contents',
     CAMP_PROPOSAL_FILE: 'File',
     CAMP_PROPOSAL_GIFT_CARD: 'Gift Card',

@@ -21,7 +21,7 @@ export const t = defineTexts(
     COMMISSION_BULK_KEY18: 'Pending',
     COMMISSION_BULK_NONE: 'No uploads yet',
     COMMISSION_BULK_NONE_HINT:
-      'Files with many commission rules are uploaded above the rules. Here you see whether they went through.',
+      'Add or change many commission rules with one file. Here you see what became of each file.',
     CREATICE_PRO_FEED_KEY26: 'Upload a file first',
     FAILED: 'Failed',
     SUCCESS: 'Done',

@@ -14,7 +14,7 @@ export const t = defineTexts(
     FEED_ERROR: 'Error',
     FEED_FIELD: 'Field',
     FEED_HISTORY_BACK: 'Go to the product feed',
-    FEED_HISTORY_USE: 'Files and links bring products into your feed. What became of each stands here.',
+    FEED_HISTORY_USE: 'Files and links bring products into your feed. Here you see what became of each.',
     FEED_IMAGE: 'Image',
     FEED_INVALID: 'Invalid',
     FEED_MISSING: 'Missing',

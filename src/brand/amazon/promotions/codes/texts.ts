@@ -68,7 +68,7 @@ export const t = defineTexts(
     PROMO_CODE_TAKE_OFFLINE: 'Take offline',
     PROMO_CODE_FAILED_ROWS: 'Download the failed rows',
     PROMO_CODE_HISTORY_BACK: 'Go to promo codes',
-    PROMO_CODE_HISTORY_USE: 'One file adds many promo codes at once. What became of each file stands here.',
+    PROMO_CODE_HISTORY_USE: 'One file adds many promo codes at once. Here you see what became of each file.',
     PROMO_CODE_NO_MATCH: 'No promo codes match',
     PROMO_CODE_NONE_YET: 'No promo codes yet',
     PROMO_CODE_USE: 'Enter the codes that run on Amazon, so that partners can pass them on.',

@@ -157,7 +157,7 @@ export const t = defineTexts(
     PROMOTION_DISCOUNT: '{amount} off',
     PROMOTION_NO_MATCH: 'No promotion matches these filters',
     PROMOTION_HISTORY_BACK: 'Go to promotions',
-    PROMOTION_HISTORY_USE: 'One file adds many promotions at once. What became of each file stands here.',
+    PROMOTION_HISTORY_USE: 'One file adds many promotions at once. Here you see what became of each file.',
     PROMOTION_NONE_YET: 'No promotions yet',
     AMAZON_PROMO_V2_KEY_BATCH_ROW_FAILED:
       'Some rows failed validation. Please download the error file and fix the issues.',
