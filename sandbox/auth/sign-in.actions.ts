@@ -21,7 +21,7 @@ function brandBy({ world, input }: Call) {
 
 function signInBrand(call: Call) {
   const { world } = call
-  const user = brandBy(call) ?? refuse(1001, 'User name or password is wrong')
+  const user = brandBy(call) ?? refuse(1001, 'Username or password is wrong')
   if (user.unfinished) refuse(1009, 'Please finish signing up', { token: newRegistration(world, user.uname) })
   const token = world.signIn({ mode: 'brand', user: user.uname })
   connectIdentity(call, 'brand', user.uname)
@@ -31,7 +31,7 @@ function signInBrand(call: Call) {
 function signInPartner(call: Call) {
   const { world, input } = call
   const user = world.get(partnerUsers).find(({ uname }) => uname === input.text('uname'))
-  if (!user || user.password !== input.text('password')) refuse(1001, 'User name or password is wrong')
+  if (!user || user.password !== input.text('password')) refuse(1001, 'Username or password is wrong')
   checkTfa({ me: user, input })
   connectIdentity(call, 'partner', user.uname)
   return { token: world.signIn({ mode: 'partner', user: user.uname }) }

@@ -30,7 +30,7 @@ function newUser(call: Call) {
   const users = world.get(brandUsers)
   const email = input.text('email')
   const uname = input.text('username')
-  if (users.some((user) => user.uname === uname)) refuse(1, 'This user name is taken')
+  if (users.some((user) => user.uname === uname)) refuse(1, 'This username is taken')
   if (users.some((user) => user.email === email)) refuse(1, 'This e-mail address has an account')
   const contact = { area_code: input.text('area_code'), phone: input.text('phone') }
   if (input.text('region') === 'CN' && world.get(checkedPhones)[input.text('track')] !== numberOf(contact))

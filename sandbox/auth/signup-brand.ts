@@ -5,7 +5,7 @@ import { checkCode, numberOf } from '~sandbox/world/auth/codes'
 /** Numbers whose code was right, by the `track` that says so. */
 export const checkedPhones = records('checkedPhones', (): Record<string, string> => ({}))
 
-/** Brands whose e-mail address isn't confirmed yet: user names by registration token. */
+/** Brands whose e-mail address isn't confirmed yet: usernames by registration token. */
 const registrations = records('registrations', (): Record<string, string> => ({}))
 
 export function newRegistration(world: World, uname: string) {

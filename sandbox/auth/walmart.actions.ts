@@ -7,7 +7,7 @@ export default actions({
     const user = world
       .get(brandUsers)
       .find(({ uname, email }) => [uname, email].includes(input.text('uname')))
-    if (!user || user.password !== input.text('password')) refuse(1001, 'User name or password is wrong')
+    if (!user || user.password !== input.text('password')) refuse(1001, 'Username or password is wrong')
     const shops = world.get(brands).filter(({ id }) => user.brands.includes(id))
     return {
       shops: shops.map(({ id, sitename }) => ({ id, sitename })),

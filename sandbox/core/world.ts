@@ -8,7 +8,7 @@ export interface Session {
   /** The brand that it acts for until it names another. */
   brand?: number
   mode: Mode
-  /** The user name. */
+  /** The username. */
   user: string
 }
 

@@ -12,7 +12,7 @@ import {
 } from '~sandbox/core'
 import { checkedPassword, checkLoginFree, mailConfirmation } from '~sandbox/world/catalogue/account-logins'
 
-/** Secrets that were shown and wait for their first code, by user name. */
+/** Secrets that were shown and wait for their first code, by username. */
 const offered = records('offeredSecrets', () => new Map<string, string>())
 
 function checkCurrent({ me, input }: PartnerCall, field: string) {

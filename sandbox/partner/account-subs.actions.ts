@@ -34,7 +34,7 @@ function fill(call: PartnerCall, user: SubUser) {
   const { world, input } = call
   checkTfa(call)
   const [uname, email] = [input.text('username'), input.text('email')]
-  if (!uname || !email) refuse(1, 'A user name and an e-mail address are needed')
+  if (!uname || !email) refuse(1, 'A username and an e-mail address are needed')
   checkLoginFree(world, uname, email, user)
   const password = checkedPassword(input.text('password'), input.text('password_confirmation'))
   endSessions(call, user)

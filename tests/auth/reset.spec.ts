@@ -26,7 +26,7 @@ async function choosePassword(page: Page) {
 
 async function onlyNewPasswordWorks(page: Page, user: string) {
   await signInByForm(page, user)
-  await expect(page.getByText('User name or password is wrong')).toBeVisible()
+  await expect(page.getByText('Username or password is wrong')).toBeVisible()
   await signInByForm(page, user, newPassword)
   await expect(page).not.toHaveURL(/login/)
 }

@@ -9,7 +9,7 @@ test('a brand signs in and is still signed in after a reload', async ({ page, wo
   await expect(heading(page)).toBeVisible()
 
   await signInByForm(page, 'nora', 'not-hers')
-  await expect(page.getByText('User name or password is wrong')).toBeVisible()
+  await expect(page.getByText('Username or password is wrong')).toBeVisible()
   await expect(page.getByRole('textbox').first()).toHaveValue('nora')
 
   await page.getByText('Keep me logged in').click()

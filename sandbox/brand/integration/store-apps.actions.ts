@@ -55,7 +55,7 @@ function openAccount(world: World, uname: string, sitename: string) {
 
 function userOf({ world, input }: Call) {
   const user = world.get(brandUsers).find(({ uname, email }) => [uname, email].includes(input.text('uname')))
-  return user?.password === input.text('password') ? user : refuse(1001, 'User name or password is wrong')
+  return user?.password === input.text('password') ? user : refuse(1001, 'Username or password is wrong')
 }
 
 function storeApp(app: string, name: string, field: string, infoOf: (store: string) => object) {

@@ -23,8 +23,8 @@ export function addUser(call: BrandCall, told: Pick<BrandUser, 'name' | 'brands'
   const uname = input.text('uname')
   checkMain(call)
   if (!mayAddUser(call)) refuse(1, 'Your plan allows no further account')
-  if (!uname || !told.name) refuse(1, 'Name and user name are needed')
-  if (world.get(brandUsers).some((user) => user.uname === uname)) refuse(1, 'This user name is taken')
+  if (!uname || !told.name) refuse(1, 'Name and username are needed')
+  if (world.get(brandUsers).some((user) => user.uname === uname)) refuse(1, 'This username is taken')
   world.get(brandUsers).push({
     uid: world.newId(),
     uname,

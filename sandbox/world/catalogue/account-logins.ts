@@ -6,7 +6,7 @@ export function checkLoginFree(world: World, name: string, email: string, own?: 
   const others = world.get(partnerUsers).filter((user) => user !== own)
   const addresses = [...world.get(partners), ...others.flatMap(({ sub }) => sub ?? [])]
   if (others.some(({ uname }) => uname.toLowerCase() === name.toLowerCase()))
-    refuse(1, 'This user name is taken')
+    refuse(1, 'This username is taken')
   if (addresses.some((one) => one.email.toLowerCase() === email.toLowerCase()))
     refuse(1, 'This e-mail address has an account')
 }

@@ -3,7 +3,7 @@ import { type Answer, ApiClient } from '@/core/api'
 /** Too many requests, and one that was called off. */
 const OTHER_REASONS = [429, 499]
 
-/** Succeeds while nobody has the user name or address. */
+/** Succeeds while nobody has the username or address. */
 export const checkFree = (field: { username?: string; email?: string }) =>
   ApiClient.get('/api_admin.php?a=reg/check', { params: field })
 

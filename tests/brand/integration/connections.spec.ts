@@ -125,7 +125,7 @@ test('stores come from the app stores; the wizard is not for phones @phone', asy
   await page.getByLabel('Username or e-mail').fill('nora')
   await page.getByRole('textbox', { name: 'Password' }).fill('wrong')
   await press(page.getByRole('main'), 'Log in')
-  await expect(said(page, 'User name or password is wrong')).toBeVisible()
+  await expect(said(page, 'Username or password is wrong')).toBeVisible()
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
   await press(page.getByRole('main'), 'Log in')
   await page.getByText('Hollin & Rye Europe').click()

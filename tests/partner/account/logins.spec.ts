@@ -37,7 +37,7 @@ test('with two-factor on, a sub-account is made and deleted by code, and keeps t
   await button(page, 'Add a sub-account').click()
   await field(page, 'Username').fill('lena')
   await field(page, 'E-mail address').fill('sam@mail.example')
-  await expect(page.getByText('This user name is taken')).toBeVisible()
+  await expect(page.getByText('This username is taken')).toBeVisible()
   await field(page, 'Username').fill('sam')
   await field(page, 'Password').fill(NEW_PASSWORD)
   await field(page, 'Password once more').fill(NEW_PASSWORD)

@@ -41,7 +41,7 @@ export function inviteFromRoute({ name, params, query }: Pick<OpenPage, 'name' |
 
 const isWhole = (address: string) => /^https?:\/\//i.test(address)
 
-/** The address of the sign-in page with the new user name, if that is where the answer leads. */
+/** The address of the sign-in page with the new username, if that is where the answer leads. */
 export function loginAddress(redirect: string, username: string) {
   if (!redirect || !URL.canParse(redirect, location.origin)) return
   const address = new URL(redirect, location.origin)
