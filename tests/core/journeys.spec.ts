@@ -60,9 +60,10 @@ test('an expired session ends on sign-in with one message, each time', async ({ 
     await page.goto('/partner/dashboard')
     await expect(page).toHaveURL(/\/partner\/dashboard$/)
     await world.expire()
-    await page.reload()
-    await expect(page).toHaveURL(/\/partner\/login/)
+    // The message may be over before a busy machine has loaded all of the page.
+    await page.reload({ waitUntil: 'commit' })
     await expect(toasts(page)).toHaveCount(1)
+    await expect(page).toHaveURL(/\/partner\/login/)
     await signInByForm(page, 'ida')
     await expect(page).toHaveURL(/\/partner\/dashboard$/)
   }

@@ -115,7 +115,8 @@ test('filters, order and links within reach of a thumb @phone', async ({ page, w
   await button(drawer(page), 'Product links').tap()
   await expect(drawer(page).locator('code')).toContainText('publisher=site-88')
 
-  await page.goto(page.url().replace('/site-88', ''))
+  // The message may be over before a busy machine has loaded all of the page.
+  await page.goto(page.url().replace('/site-88', ''), { waitUntil: 'commit' })
   await expect(said(page, 'Camref does not exist')).toHaveCount(1)
   await button(drawer(page), 'Product links').tap()
   await expect(drawer(page)).toContainText('SiteID is required')
