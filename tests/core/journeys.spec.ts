@@ -17,9 +17,10 @@ for (const address of ['/partner/reports/performance?month=3', '/zh/partner/repo
 test('a brand user comes back to the page asked for, also after a reload', async ({ page }) => {
   await page.goto('/brand/dashboard?from=mail')
   await signInByForm(page, 'nora')
-  await expect(page).toHaveURL(/\/brand\/dashboard\?from=mail$/)
+  // In full: the sign-in page's own address ends with the one asked for.
+  await expect(page).toHaveURL('/brand/dashboard?from=mail')
   await page.reload()
-  await expect(page).toHaveURL(/\/brand\/dashboard\?from=mail$/)
+  await expect(page).toHaveURL('/brand/dashboard?from=mail')
 })
 
 test('a sub-account gets the not-found page for what it may not open', async ({ page, world }) => {
