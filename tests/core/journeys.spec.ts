@@ -60,6 +60,8 @@ test('an expired session ends on sign-in with one message, each time', async ({ 
   for (let time = 1; time <= 2; time++) {
     await page.goto('/partner/dashboard')
     await expect(page).toHaveURL(/\/partner\/dashboard$/)
+    // Else the open page may ask something meanwhile, and be the one that is told.
+    await world.settled()
     await world.expire()
     // The message may be over before a busy machine has loaded all of the page.
     await page.reload({ waitUntil: 'commit' })
