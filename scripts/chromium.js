@@ -12,8 +12,5 @@ function findOnPath() {
   }
 }
 
-/** The browser for tests and benchmarks: named in CHROMIUM, or found on the machine. */
-export const chromiumPath = process.env.CHROMIUM || findOnPath()
-if (!chromiumPath) {
-  throw new Error('This needs a Chromium: install one (`apt-get install chromium`) or name it in CHROMIUM.')
-}
+/** The browser for tests and benchmarks: named in CHROMIUM, or found on the machine. Without one Playwright starts its own. */
+export const chromiumPath = process.env.CHROMIUM || findOnPath() || undefined

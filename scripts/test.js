@@ -1,8 +1,10 @@
 // All that must pass. What needs no browser runs side by side, and the journeys walk through the site built meanwhile.
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { once } from 'node:events'
+import { existsSync } from 'node:fs'
 import { availableParallelism, totalmem } from 'node:os'
-import './chromium.js'
+import { chromium } from '@playwright/test'
+import { chromiumPath } from './chromium.js'
 
 const PORT = process.env.PORT ?? '4173'
 /** Type check and linter take 3 GB each. */
@@ -13,6 +15,32 @@ const checks = {
   lint: 'npm run --silent lint',
   build: `vite build --mode test --logLevel error --outDir .cache/site-${PORT}`,
   unit: 'npm run --silent unit -- --reporter=dot',
+}
+
+const succeeds = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0
+
+async function hasBrowser() {
+  if (chromiumPath) return true
+  // Playwright names the path of its full browser only, so whether its shell is there shows when it starts.
+  const own = await chromium.launch().catch(() => undefined)
+  await own?.close()
+  return Boolean(own)
+}
+
+/** Debian has a package of the shell; elsewhere Playwright brings its own. */
+function fetchBrowser() {
+  console.log('There is no Chromium on this machine: fetching one.')
+  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
+  const isPackaged =
+    mayInstall && succeeds('apt-get', 'update') && succeeds('apt-cache', 'show', 'chromium-headless-shell')
+  const fetching = isPackaged
+    ? 'apt-get install -y -qq chromium-headless-shell fonts-noto-cjk fonts-thai-tlwg'
+    : `playwright install --only-shell ${mayInstall ? '--with-deps ' : ''}chromium`
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  const { status } = spawnSync(fetching, { shell: true, env, stdio: ['ignore', 'ignore', 'inherit'] })
+  if (status === 0) return
+  console.error(`\`${fetching}\` failed. Install a Chromium, or name one in CHROMIUM.`)
+  process.exit(1)
 }
 
 async function run(name) {
@@ -29,6 +57,8 @@ async function run(name) {
   )
   return code === 0
 }
+
+if (!(await hasBrowser())) fetchBrowser()
 
 const results = HAS_ROOM ? Object.keys(checks).map(run) : []
 if (!HAS_ROOM) for (const name of Object.keys(checks)) results.push(await run(name))
