@@ -42,6 +42,13 @@ test('a partner asks, the brand adds one order and declines another, and the par
   await button(page, 'Send an inquiry').click()
   await report(page, 'LOST-1', 'Missing order', channel)
   await press(page, 'Send another')
+  // What was sent may be left at once; what is changed in it since, only after a question.
+  await button(page, 'Previous inquiries').click()
+  await expect(rows(page).first()).toContainText('LOST-1')
+  await button(page, 'Send an inquiry').click()
+  await page.getByLabel('Order number').fill('LOST-2')
+  await button(page, 'Previous inquiries').click()
+  await press(page, 'Cancel')
   await report(page, 'WRONG-1', 'Wrong amount', channel)
   await press(page, 'See my inquiries')
   await expect(rows(page).first()).toContainText('WRONG-1')
