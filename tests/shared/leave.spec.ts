@@ -11,6 +11,10 @@ test('a long form asks before its input is lost, whichever way it is left', asyn
     await page.getByRole('combobox', { name: 'Brand' }).press('ArrowDown')
     await page.getByRole('option', { name: 'Tarn & Tide' }).click()
   }
+  async function signOut() {
+    await account.click()
+    await press(page, 'Log out')
+  }
   await world.signIn('nora')
   await page.goto('/brand/newsLetters/templates?group_id=62')
   await press(page, 'New this month')
@@ -24,7 +28,7 @@ test('a long form asks before its input is lost, whichever way it is left', asyn
   await page.goBack()
 
   await subject.fill('Typed')
-  for (const leave of [toDashboard, () => page.goBack(), switchBrand]) {
+  for (const leave of [toDashboard, () => page.goBack(), switchBrand, signOut]) {
     await leave()
     await press(question, 'Cancel')
     await expect(question).toBeHidden()

@@ -5,8 +5,15 @@ import { goTo } from '@/core/pages/current'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
+import { mayLeavePage } from '../forms/leavePage'
 
+/** For the "Log out" buttons: while the page holds input, they ask before anything ends. */
 export async function signOut() {
+  if (await mayLeavePage()) await endSession()
+}
+
+/** Asks nothing: for where the page can save no more, as after a changed password. */
+export async function endSession() {
   const isBrand = RUNNING_MODE === 'brand'
   ApiClient.cancelAll()
   // The device is withdrawn while the token still counts.
