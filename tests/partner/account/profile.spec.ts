@@ -47,6 +47,9 @@ test('nothing typed or added is lost to a new picture or a refusal', async ({ pa
   await page.reload()
   await expectAllThere()
 
+  // It is saved by itself: nobody is asked on the way out.
+  await page.getByLabel('Change the picture').setInputFiles(PICTURE)
+  await expect(toast(page, 'Your picture is changed')).toBeVisible()
   await settingsMenu(page).getByRole('link', { name: 'Company' }).click()
   await expect(field(page, 'Company name')).toHaveValue('Slow Kitchen LLC')
   await expect(button(page, 'Save')).toBeDisabled()
@@ -56,6 +59,15 @@ test('nothing typed or added is lost to a new picture or a refusal', async ({ pa
   await world.settled()
   await expect(button(page, 'Save')).toBeDisabled()
   await expect(field(page, 'City')).toHaveValue('Salem')
+
+  await field(page, 'City').fill('Ely')
+  const record = await world.hold('user/company_info')
+  await button(page, 'Save').click()
+  await record.arrived()
+  await field(page, 'City').fill('Elyria')
+  await record.release()
+  await world.settled()
+  await expect(field(page, 'City')).toHaveValue('Elyria')
 })
 
 test('addresses, mails and referrals on a phone @phone', async ({ page, context, world }) => {
