@@ -59,6 +59,8 @@ test('@phone Back closes, leads back, and leaves the app from the first page', a
   await expect(page).toHaveURL('/brand/dashboard')
 
   await tabs(page).locator('a[href*="inbox"]').tap()
+  await button(page, 'New message').tap()
+  await closes(page.getByPlaceholder('Search partners'))
   await page.locator('.chat-row').first().tap()
   await closes(page.getByRole('region', { name: 'Conversation', exact: true }))
   await expect(page).toHaveURL(/inbox$/)
@@ -78,6 +80,20 @@ test('@phone Back closes, leads back, and leaves the app from the first page', a
   expect(minimised()).toBe(2)
   await phone.back()
   await expect.poll(minimised).toBe(3)
+
+  // What is open within a dialog closes alone.
+  await (await routerOf(page)).evaluate((router) => void router.push({ name: 'reports-transaction' }))
+  await button(page, 'Add order').tap()
+  const order = page.getByRole('dialog', { name: 'Manual order' })
+  const partners = order.getByRole('combobox').first()
+  await partners.tap()
+  await partners.pressSequentially('a')
+  await closes(page.getByRole('listbox'))
+  await order.getByRole('combobox').nth(1).tap()
+  await closes(page.locator('.el-picker-panel'))
+  await closes(order)
+  await phone.back()
+  await expect(page).toHaveURL('/brand/dashboard')
 
   await button(page, /^Your account/).tap()
   await button(page, 'Log out').tap()

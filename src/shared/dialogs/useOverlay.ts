@@ -27,16 +27,25 @@ export function useOverlay(isOpen: () => boolean) {
 /** True from the first opening on. The kit's dialogs are dozens of components: a page needn't draw those nobody opens. */
 export const useOpenedOnce = (isShown: Ref<boolean>) => computed<boolean>((before) => before || isShown.value)
 
-/** The buttons of open menus: the kit's, and ours that say `data-menu`. */
-const openMenus = '[aria-expanded="true"]:is([aria-haspopup="menu"], [aria-haspopup="listbox"], [data-menu])'
+/** The buttons of open menus and popovers: the kit's, and ours that say `data-menu`. */
+const openMenus =
+  '[aria-expanded="true"]:is([aria-haspopup="menu"], [data-menu], .el-tooltip__trigger[aria-haspopup="dialog"])'
+/** Selects, date fields and lists within a sheet: a click wouldn't close them, the key does. */
+const openFields = '[role="combobox"][aria-expanded="true"], [data-closed-by-escape]'
+
+const pressEscape = (target: EventTarget) =>
+  target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', code: 'Escape', bubbles: true }))
 
 /** For the phone's Back key. False if nothing lies over the page; what can't be closed just now stays. */
 export function closeTopmostOverlay() {
-  const menu = [...document.querySelectorAll<HTMLElement>(openMenus)].pop()
-  if (menu) menu.click()
+  const top = [...document.querySelectorAll<HTMLElement>(`${openMenus}, ${openFields}`)].pop()
+  if (top?.matches(openFields)) {
+    pressEscape(top)
+    // In a select that is searched, the first only empties the search.
+    if (top.matches('[aria-haspopup="listbox"]')) pressEscape(top)
+  } else if (top) top.click()
   // The kit knows which is on top, and asks its owner as it does for the key.
-  else if (isPageHeld())
-    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', code: 'Escape' }))
+  else if (isPageHeld()) pressEscape(document)
   else return false
   return true
 }
