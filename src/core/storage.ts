@@ -1,4 +1,5 @@
 import Cookies from 'js-cookie'
+import type { RunMode } from './runMode'
 
 /** Every cookie the application reads or writes. */
 export const cookieNames = {
@@ -84,6 +85,7 @@ type SessionKey =
   | 'wechat_state'
   | 'pending_push_route'
   | 'qx_webview_version_warned'
+  | `chat_unsent_${RunMode | ''}`
   | `chunk_reload_${string}`
 
 /** Storage may be full or forbidden: reading then finds nothing, and writing says whether it worked. */

@@ -19,7 +19,7 @@ export async function fetchPartnerAccount({ skipPending = true } = {}): Promise<
     session.remove('refer-name')
   } else if (answer.message === 'token is empty') {
     if (!joinNewerSession()) {
-      usePartnerStore().clearToken()
+      usePartnerStore().clearToken({ isExpired: true })
       expireSession()
     }
     return failed('signedOut', answer.message, answer.code)

@@ -154,7 +154,9 @@ export const useBrandStore = defineStore('brand', {
       local.write('auth_token', token)
     },
     /** Signing out takes the page's other cookies along; making room for a new session doesn't. */
-    clearToken({ keepsOnDevice = false, keepsOtherCookies = false } = {}) {
+    clearToken({ keepsOnDevice = false, keepsOtherCookies = false, isExpired = false } = {}) {
+      // Whoever is signed out by time finds again what was half-written.
+      if (this.token && !isExpired) session.remove('chat_unsent_brand')
       Object.assign(this, brandState(), { token: '', merchants: [], guide: undefined })
       if (!keepsOnDevice) native.clearPersistedAuthToken()
       local.remove('auth_token')

@@ -45,11 +45,11 @@ export function expireSession(say?: () => void) {
   say?.()
   if (isOpenToAll) return
   if (isBrand) {
-    useBrandStore().clearToken()
+    useBrandStore().clearToken({ isExpired: true })
     void goTo({ name: 'login', query: { jump: here } })
   } else {
     keepPartnerPage(here)
-    usePartnerStore().clearToken()
+    usePartnerStore().clearToken({ isExpired: true })
     void goTo({ name: 'login' })
   }
 }

@@ -1,7 +1,7 @@
 import { defineStore } from 'pinia'
 import { removePartnerAuthCookie } from '../hosts'
 import { native } from '../native'
-import { cookieNames, cookies } from '../storage'
+import { cookieNames, cookies, session } from '../storage'
 import { commonConfigGetters } from './commonConfig'
 import type { CommonConfig, DownloadJob, Id, PartnerUserInfo } from './records'
 
@@ -58,7 +58,9 @@ export const usePartnerStore = defineStore('partner', {
       cookies.write(cookieNames.partnerToken, token, 1)
       native.persistPartnerAuthToken(token)
     },
-    clearToken({ keepsOnDevice = false } = {}) {
+    /** Whoever is signed out by time finds again what was half-written. */
+    clearToken({ keepsOnDevice = false, isExpired = false } = {}) {
+      if (this.token && !isExpired) session.remove('chat_unsent_partner')
       Object.assign(this, accountState(), { token: '' })
       removePartnerAuthCookie()
       if (!keepsOnDevice) native.clearPersistedPartnerAuthToken()

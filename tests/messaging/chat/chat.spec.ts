@@ -227,6 +227,7 @@ test('feedback on a draft goes to its partner alone, and a refused text stays', 
   await expect(page).not.toHaveURL(/draft_id/)
 
   await page.goto(withDraft)
+  await expect(editor(page)).toHaveText('')
   await editor(page).fill('For Marta')
   await drawer(page).getByRole('button', { name: 'Back' }).click()
   await row(page, 'Thrift Pilot').click()
@@ -242,6 +243,8 @@ test('feedback on a draft goes to its partner alone, and a refused text stays', 
   }
   const sent = (await world.log('chat/send_to_partner')).map(({ input }) => input)
   expect(sent).toEqual([feedback, feedback, { uid: '40318', message: '<p>For Omar</p>' }])
+  await page.goto(withDraft)
+  await expect(editor(page)).toHaveText('For Marta')
 
   await page.getByRole('heading', { name: 'Requests and notices' }).click()
   await expect(drawer(page)).toBeHidden()

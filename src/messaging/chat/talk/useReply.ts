@@ -1,9 +1,10 @@
-import { computed, reactive, ref, watch } from 'vue'
+import { computed, effectScope, reactive, ref, toRef, watch } from 'vue'
 import { isSilent, sayFailure } from '@/core/api'
 import { isMobileLayout } from '@/core/layout'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
+import { session } from '@/core/storage'
 import { toast } from '@/core/toast'
 import { htmlToPlainText, isEmptyBody, plainTextToHtml } from '@/shared/editor'
 import { isRestricted } from '@/shared/global/partnerRules'
@@ -12,15 +13,38 @@ import type { ChatDraft } from '../address'
 import { sendMessage } from '../chat.api'
 import { t } from '../texts'
 
-/** By writer and conversation, so that a click beside the drawer loses nothing. */
+/** By session, writer and conversation, so that a click beside the drawer loses nothing. */
 const unsent = new Map<string, { html: string; isSending: boolean }>()
 
+const storedTexts = () => session.readJson<Record<string, unknown>>(`chat_unsent_${RUNNING_MODE}`) ?? {}
+
+/** For the next load of the page. A picture that is still being uploaded has no address yet. */
+function store(key: string, html: string) {
+  const lasting = html.replace(/<img(?![^>]*\ssrc=)[^>]*>/g, '')
+  const texts = { ...storedTexts(), [key]: isEmptyBody(lasting) ? undefined : lasting }
+  session.write(`chat_unsent_${RUNNING_MODE}`, JSON.stringify(texts))
+}
+
+function writer() {
+  if (RUNNING_MODE === 'brand') {
+    const { token, accountDetails, brandId } = useBrandStore()
+    return { token, ids: [accountDetails.user.uid, brandId] }
+  }
+  const { token, accountDetails } = usePartnerStore()
+  return { token, ids: [accountDetails.uid, accountDetails.sub_user?.id] }
+}
+
 function unsentTo(chatuid: string) {
-  const brand = RUNNING_MODE === 'brand' && useBrandStore()
-  const writer = brand ? [brand.accountDetails.user.uid, brand.brandId] : usePartnerStore().accountDetails.uid
-  const key = `${writer} ${chatuid}`
-  if (!unsent.has(key)) unsent.set(key, { html: '', isSending: false })
-  return reactive(unsent.get(key)!)
+  const { token, ids } = writer()
+  const key = [...ids, chatuid].join()
+  const known = unsent.get(token + key)
+  if (known) return known
+  const stored = storedTexts()[key]
+  const reply = reactive({ html: typeof stored === 'string' ? stored : '', isSending: false })
+  unsent.set(token + key, reply)
+  // Beyond the conversation's closing: the answer to what was sent may come later.
+  effectScope(true).run(() => watch(toRef(reply, 'html'), (html) => store(key, html)))
+  return reply
 }
 
 const feedbackOn = ({ draft_id, task_id, proposal_id }: ChatDraft) => ({
