@@ -7,12 +7,13 @@ export const guards = new Set<Guard>()
 
 let isFree = false
 
-/** What was typed is stored or given up: the page may be left, until the person does something else on it. */
+/** What was typed is stored or given up: the page may be left, however long the next one takes, until more is typed. */
 export function freePage() {
   isFree = true
-  for (const act of ['pointerdown', 'keydown'])
-    addEventListener(act, () => (isFree = false), { capture: true, once: true })
+  addEventListener('input', guardPage, { capture: true, once: true })
 }
+
+export const guardPage = () => void (isFree = false)
 
 export const losingGuard = () => (isFree ? undefined : [...guards].find(({ hasLoss }) => hasLoss()))
 

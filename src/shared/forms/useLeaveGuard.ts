@@ -6,7 +6,7 @@ import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { askDiscard } from '../dialogs/ask'
-import { guards, losingGuard, mayLeavePage } from './leavePage'
+import { guardPage, guards, losingGuard, mayLeavePage } from './leavePage'
 
 const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePartnerStore()).token
 
@@ -20,7 +20,10 @@ export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolea
   const hasLoss = () => token === sessionToken() && hasChanges()
   const guard = { hasLoss, ask: () => askDiscard(hasLoss) }
   guards.add(guard)
-  onScopeDispose(() => guards.delete(guard))
+  onScopeDispose(() => {
+    guards.delete(guard)
+    guardPage()
+  })
 
   const place = Number(history.state?.position)
   onBeforeRouteLeave(() => {
