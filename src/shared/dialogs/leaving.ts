@@ -1,15 +1,52 @@
-import { type InjectionKey, inject, onScopeDispose, provide, shallowReactive } from 'vue'
+import {
+  type InjectionKey,
+  type Ref,
+  inject,
+  onDeactivated,
+  onScopeDispose,
+  provide,
+  shallowReactive,
+} from 'vue'
+import { type RouteLocationNormalized, matchedRouteKey } from 'vue-router'
+import { currentRoute, currentRouter } from '@/core/pages/current'
+import { isPageFree } from '../forms/leavePage'
 import { askDiscard } from './ask'
 
 type Check = () => unknown
 const partsOf: InjectionKey<Set<Check>> = Symbol('parts')
 
-/** For the frame of a dialog, sheet or drawer: closes it, but asks first while it or a part of it holds input. */
-export function useLeaving(isChanged: Check, close: () => void) {
+/** Where a yes was said to: a dialog within another one asks nothing more. */
+const agreed = new WeakSet<RouteLocationNormalized>()
+
+/** By its Back or Forward the browser is there already; the application's own ways begin at the open page. */
+const hasBrowserTurned = (from: RouteLocationNormalized) =>
+  new URL(from.fullPath, location.href).href !== location.href
+
+/**
+ * For the frame of a dialog, sheet or drawer: closes it, but asks first while it or a part of it holds input.
+ * So does the browser's Back, by which many close a sheet, also for `kept` input that outlasts only the closing.
+ */
+export function useLeaving(isShown: Ref<boolean>, isChanged: Check, close: () => void, kept?: Check) {
   const checks = shallowReactive(new Set([isChanged]))
   provide(partsOf, checks)
+  const hasInput = () => [...checks].some((check) => check())
+
+  const owner = inject(matchedRouteKey, undefined)
+  const stop = currentRouter()?.beforeEach(async (to, from) => {
+    const isAtRisk = () => isShown.value && (hasInput() || kept?.())
+    if (!isAtRisk() || !hasBrowserTurned(from) || isPageFree() || agreed.has(to)) return
+    // What belongs to a frame stays open over its next page.
+    const isOfPage = owner?.value === from.matched.at(-1)
+    if (!isOfPage && to.matched.some((record) => record === owner?.value)) return
+    if (!(await askDiscard(isAtRisk))) return false
+    agreed.add(to)
+  })
+  onScopeDispose(() => stop?.())
+  // A page that is kept alive would bring back what was given up.
+  onDeactivated(() => hasInput() && agreed.has(currentRoute()!) && close())
+
   return async () => {
-    if (await askDiscard(() => [...checks].some((check) => check()))) close()
+    if (await askDiscard(hasInput)) close()
   }
 }
 

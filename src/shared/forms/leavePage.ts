@@ -14,6 +14,7 @@ export function freePage() {
 }
 
 export const guardPage = () => void (isFree = false)
+export const isPageFree = () => isFree
 
 export const losingGuard = () => (isFree ? undefined : [...guards].find(({ hasLoss }) => hasLoss()))
 
