@@ -68,6 +68,6 @@ export interface DialogAttrs extends DialogProps {
 
 export interface DialogSlots {
   default(): unknown
-  /** In place of the two usual buttons. */
-  footer?(): unknown
+  /** In place of the two usual buttons. One that sends the `form` of a `DialogBox` names it by this id. */
+  footer?(props: { formId?: string }): unknown
 }
