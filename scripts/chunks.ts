@@ -11,7 +11,11 @@ export const firstViews = {
   'brand-out': ['routes.brand.ts', 'auth/login/BrandLoginPage.vue'],
   'brand-in': ['routes.brand.ts', 'shared/frame/brand/BrandFrame.vue', 'brand/dashboard/Dashboard.vue'],
   'partner-out': ['routes.partner.ts', 'auth/login/PartnerLoginPage.vue'],
-  'partner-in': ['routes.partner.ts', 'shared/frame/partner/PartnerWebLayout.vue'],
+  'partner-in': [
+    'routes.partner.ts',
+    'shared/frame/partner/PartnerWebLayout.vue',
+    'partner/dashboard/Dashboard.vue',
+  ],
 }
 const screensOf = (...visits: (keyof typeof firstViews)[]) =>
   visits.flatMap((visit) => firstViews[visit].filter((file) => file.endsWith('.vue')))
@@ -72,6 +76,8 @@ export const chunkGroups = (): Rolldown.CodeSplittingGroup[] => [
   { name: 'keyboard', test: /core[\\/]keyboard\.ts/ },
   group('brand', ownOf('brand', frames), false),
   group('partner', ownOf('partner', frames), false),
-  group('frame', (graph) => viewOf(frames, graph), true),
+  group('frame', (graph) => viewOf(screensOf('brand-in'), graph), true),
+  // What the partner's dashboard needs besides, such as the calendar: brands load it only with their reports.
+  group('filters', (graph) => viewOf(frames, graph), true),
   { name: 'icons', test: /@lucide[\\/]vue/, minShareCount: 2 },
 ]

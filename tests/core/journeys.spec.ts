@@ -44,13 +44,13 @@ test('a Chinese address speaks Chinese, also after a reload', async ({ page, wor
 
 test('a page whose code is gone loads the new version, once', async ({ page, world }) => {
   await world.signIn('ida')
-  await page.goto('/partner/nowhere')
-  await page.route(/assets\/Dashboard-.*\.js/, (route) => route.abort())
+  await page.goto('/partner/dashboard')
+  await page.route(/assets\/PaymentSummary-.*\.js/, (route) => route.abort())
   let reloads = 0
   page.on('load', () => reloads++)
-  await page.getByRole('link', { name: 'Go to the start page' }).click()
+  await page.getByRole('link', { name: 'Payments' }).click()
   await expect(toasts(page)).toContainText('The system was updated')
-  await expect(page).toHaveURL(/\/partner\/dashboard$/)
+  await expect(page).toHaveURL(/\/payments\/summary$/)
   await expect(page.getByRole('alert').filter({ hasText: 'This page did not load' })).toBeVisible()
   expect(reloads).toBe(1)
 })
