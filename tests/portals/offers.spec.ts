@@ -40,6 +40,8 @@ test('a publisher narrows the offers down and takes a link, signed out', async (
   await button(drawer(page), 'Product links').click()
   await button(drawer(page), 'Copy').click()
   await expect(said(page, 'Copied')).toBeVisible()
+  await drawer(page).getByPlaceholder('Please input your PID').fill('9999')
+  await expect(button(drawer(page), 'Copy')).toHaveCount(0)
   expect(await world.log('/datafeed/track_link')).toHaveLength(1)
   expect(files.filter((url) => /\/assets\/(partner|brand)-/.test(url))).toEqual([])
   await page.goto(await page.evaluate(() => navigator.clipboard.readText()))

@@ -27,7 +27,7 @@ export const t = defineTexts(
     RESET_TYPE2: 'New password',
     RESET_TYPE2_REMIND2: 'The two passwords differ',
     RESET_TYPE3: 'Password changed',
-    RESET_UNCONFIRMED: 'This could not be confirmed. Try again.',
+    RESET_UNCONFIRMED: 'This could not be confirmed. Check what you entered, and try again.',
   },
   () => import('./texts.zh'),
 )

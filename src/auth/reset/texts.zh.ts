@@ -24,5 +24,5 @@ export default {
   RESET_TYPE2: '新密码',
   RESET_TYPE2_REMIND2: '两次输入的密码不一致',
   RESET_TYPE3: '密码已修改',
-  RESET_UNCONFIRMED: '无法确认，请重试。',
+  RESET_UNCONFIRMED: '无法确认，请检查后重试。',
 }

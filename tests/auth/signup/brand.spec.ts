@@ -7,9 +7,14 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   page,
   world,
 }) => {
-  await page.goto('/brand/signup')
+  await page.goto('/brand/login')
+  await page.getByRole('button', { name: 'Sign up' }).click()
+  await page.getByRole('link', { name: 'Brand', exact: true }).click()
   await page.getByRole('button', { name: 'Mainland China' }).click()
   await field(page, 'Phone number').fill('13911112222')
+  await next(page).click()
+  await expect(page.getByLabel('Digit 1')).toBeFocused()
+  await page.keyboard.type('0000')
   await next(page).click()
   await expect(page.getByLabel('Digit 1')).toBeFocused()
   await page.keyboard.type((await lastLetter(world)).code!)
@@ -18,7 +23,7 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await field(page, 'E-mail address').fill('ash@tidegoods.example')
   await field(page, 'Username').fill('ash_tide')
   await field(page, 'Password').fill('walnut42')
-  await page.getByRole('button', { name: 'Previous' }).click()
+  await page.goBack()
   await page.getByRole('button', { name: 'Previous' }).click()
   await expect(field(page, 'Phone number')).toHaveValue('13911112222')
   await next(page).click()
@@ -80,6 +85,9 @@ test('who returns from Google goes on at the step that was left', async ({ page,
 
 test('a brand elsewhere fills one form, and corrects its e-mail address @phone', async ({ page, world }) => {
   await page.goto('/brand/signup?gclid=c1&first_name=Ash')
+  await page.getByRole('button', { name: 'United States' }).click()
+  await field(page, 'Shop name').fill('Tide Goods')
+  await page.getByRole('button', { name: 'Previous' }).click()
   await page.getByRole('button', { name: 'Europe' }).click()
   const create = page.getByRole('button', { name: 'Create account' })
   await create.click()
@@ -93,7 +101,7 @@ test('a brand elsewhere fills one form, and corrects its e-mail address @phone',
   await field(page, 'Username').fill('ash_tide')
   await field(page, 'Password').fill('walnut42')
   await choose(page, 'Annual revenue', '$10M+')
-  await field(page, 'Shop name').fill('Tide Goods')
+  await expect(field(page, 'Shop name')).toHaveValue('Tide Goods')
   await field(page, 'Shop address').fill('https://tidegoods.example')
   await accept(page)
   await create.click()

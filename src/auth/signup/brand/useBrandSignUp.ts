@@ -1,5 +1,5 @@
 import { computed, ref } from 'vue'
-import { useRoute, useRouter } from 'vue-router'
+import { onBeforeRouteLeave, useRoute, useRouter } from 'vue-router'
 import { useAction } from '@/core/api'
 import { carrying, readCarried } from '@/core/pages/carried'
 import { session } from '@/core/storage'
@@ -77,6 +77,19 @@ export function useBrandSignUp() {
     keep()
   }
 
+  /** To where "Previous" leads; false where there is none. */
+  function stepBack() {
+    if (!region.value || step.value >= EMAIL_STEP || (step.value === 3 && isResumed)) return false
+    if (step.value > 1) step.value--
+    else if (region.value === 'CN' && action.value === 'code') action.value = 'phone'
+    else chooseRegion('')
+    return true
+  }
+
+  // The browser's Back goes the same way, so that it doesn't throw away all that was typed.
+  const place = Number(history.state?.position)
+  onBeforeRouteLeave(() => !(Number(history.state?.position) < place && stepBack()))
+
   async function sendCode() {
     const { phone, area_code } = phoneInfo.value
     if (!phone) return void toast.warning(phoneText('CAMP_FULFILLMENT_KEY25'))
@@ -92,12 +105,13 @@ export function useBrandSignUp() {
     // A code is good once; coming back to it and going on again isn't a second try.
     if (code !== checkedPhone.code) {
       const answer = await checkingPhone.run(phoneInfo.value, code)
-      if (!answer?.ok) return
+      if (!answer?.ok) return answer?.outcome
       checkedPhone = { code, track: answer.data.track }
       isPhoneChecked = true
       keep({ phoneInfo: phoneInfo.value, track: checkedPhone.track })
     }
     step.value = 2
+    return 'done'
   }
 
   function keepAccount(values: BrandAccount) {
@@ -141,6 +155,7 @@ export function useBrandSignUp() {
     isResumed,
     isLoadingModal,
     chooseRegion,
+    stepBack,
     sendPhoneCode: sendCode,
     checkPhone,
     keepAccount,
