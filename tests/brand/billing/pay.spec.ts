@@ -171,10 +171,17 @@ test('nothing is paid without its own quote, nor twice for want of an answer', a
   await button(page, /PayPal/).click()
   await expect(payDialog(page).getByRole('alert')).toContainText('cannot be opened')
 
-  await world.fault('account/payForPayment', { mode: 'error' })
+  // Nor does anything say "try again" beside it: neither the payment's own failure nor the reloaded account's.
+  const told = page.locator('.el-message:not(.el-message-fade-leave-active)')
+  await world.fault('*', { mode: 'error' })
   await confirm(page).click()
   await expect(payDialog(page)).toContainText('may have gone through')
   await expect(confirm(page)).toBeHidden()
+  await world.settled()
+  expect(await told.allTextContents()).toEqual([])
+  await button(payDialog(page), 'Close').click()
+  await button(page, 'Try again').click()
+  await expect(told).toHaveText(/Network error/)
 })
 
 test('exports and invoices hold what was ticked, and a refusal saves nothing', async ({ page, world }) => {

@@ -1,4 +1,5 @@
 import { ref } from 'vue'
+import { fetchBrandAccount } from '@/core/account/brandAccount'
 import { isSilent } from '@/core/api'
 import { $bus } from '@/core/bus'
 import { leaveFor } from '@/core/links'
@@ -30,7 +31,8 @@ export function usePaying(payment: PayInfo) {
       problem.value = answer.message || t('COMMON_MESSAGE_KEY1')
     } else if (!answer.ok) {
       isUnanswered.value = true
-      void refreshUserInfo()
+      // Its failure, which may come late, would be told in words that invite to pay again.
+      void fetchBrandAccount()
       $bus.emit('pay-api-unanswered')
     } else if (answer.data?.mode === 'over') {
       // Who added a brand goes on to that one's account.
