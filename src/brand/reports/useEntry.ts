@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, omit } from 'es-toolkit'
 import { onActivated, onDeactivated, onScopeDispose, watch } from 'vue'
 import {
   type LocationQuery,
@@ -7,6 +7,10 @@ import {
   useRoute,
   useRouter,
 } from 'vue-router'
+import { inboxQuery } from '@/shared/frame/phone/shell'
+
+/** Messages open over any page and write into its address: that is no link to the page. */
+const withoutMessages = (query: LocationQuery) => inboxQuery(query) as LocationQuery
 
 /**
  * Calls `enter` with the address's query whenever the page is entered: at first, on the way back to a kept page
@@ -17,12 +21,12 @@ export function useEntry(enter: (query: LocationQuery, isBack: boolean) => void)
   const route = useRoute()
   const router = useRouter()
   const page = route.name
-  let known = route.query
+  let known = withoutMessages(route.query)
   let isAway = false
 
   function arrive(isBack = false) {
     isAway = false
-    known = route.query
+    known = withoutMessages(route.query)
     enter(known, isBack)
   }
   onDeactivated(() => (isAway = true))
@@ -30,14 +34,14 @@ export function useEntry(enter: (query: LocationQuery, isBack: boolean) => void)
   watch(
     () => route.query,
     // A kept page sees the next page's address before it hears that it was left.
-    (query) => route.name === page && !isAway && !isEqual(query, known) && arrive(),
+    (query) => route.name === page && !isAway && !isEqual(withoutMessages(query), known) && arrive(),
   )
 
-  // A link to the very address changes nothing in it.
+  // A link to the very address changes nothing in it; nor do Messages that are opened once more.
   onScopeDispose(
     router.afterEach((to, _, failure) => {
       const isSame = isNavigationFailure(failure, NavigationFailureType.duplicated)
-      if (isSame && to.name === page && !isAway) arrive()
+      if (isSame && to.name === page && !isAway && isEqual(withoutMessages(to.query), to.query)) arrive()
     }),
   )
 
@@ -47,8 +51,9 @@ export function useEntry(enter: (query: LocationQuery, isBack: boolean) => void)
       const query = change(known)
       // In the background, the address is another page's.
       if (isAway || isEqual(query, known)) return
+      const messages = omit(route.query, Object.keys(withoutMessages(route.query)))
       known = query
-      void router.replace({ query })
+      void router.replace({ query: { ...query, ...messages } })
     },
   }
 }

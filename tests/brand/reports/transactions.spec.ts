@@ -146,6 +146,28 @@ test('all pages are locked but two exceptions, and a search ends the selection',
   await expect(page.locator('.qx-picked')).toHaveCount(0)
 })
 
+test('Messages leave the report as it is, and stay open when it tidies its address', async ({ page, world }) => {
+  const messages = page.getByRole('complementary', { name: 'Messages' })
+  await page.goto(PENDING)
+  await expect(rows(page)).toHaveCount(20)
+  const count = numberIn(await title(page).textContent())
+  await tick(page, 0).click()
+  const locked = await world.hold('transaction/batch_sku_edit_status')
+  await button(page, 'Lock').click()
+  await locked.arrived()
+  await button(page, /^Messages/).click()
+  await locked.release()
+  await expect(page).toHaveURL(`${PAGE}?modal=msg`)
+  await expect(title(page)).toHaveText(`Details ${counted(count - 1)}`)
+  await messages.getByRole('button', { name: 'Close' }).click()
+  await expect(messages).toBeHidden()
+  await world.settled()
+  await expect(title(page)).toHaveText(`Details ${counted(count - 1)}`)
+
+  await page.goto(`${PAGE}?modal=msg`)
+  await expectAsked(world, 'transaction/list4', { m_id: ['61842'], trans_time_start: expect.any(String) })
+})
+
 test('orders are changed by file and added by hand', async ({ page, world }) => {
   await page.goto(PENDING)
   await expect(rows(page)).toHaveCount(20)
