@@ -82,6 +82,7 @@ export const t = defineTexts(
     BRAND_BILLING_KEY78: 'See the orders of this prepayment',
     BRAND_BILLING_KEY80: 'Locked by prepayments',
     BRAND_BILLING_KEY81: 'The locked amount is held for prepaid commission and cannot pay other bills.',
+    BRAND_BILLING_KEY82: 'Available',
     COMMON_BALANCE: 'Balance',
     COMMON_CLEAR_ALL_FILTER: 'Clear filters',
     TRANS_TH_KEY4: 'Order details',

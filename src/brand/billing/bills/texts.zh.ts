@@ -79,6 +79,7 @@ export default {
   BRAND_BILLING_KEY78: '查看此预付款的订单',
   BRAND_BILLING_KEY80: '预付款锁定',
   BRAND_BILLING_KEY81: '锁定金额仅用于预付佣金，不能支付其他账单。',
+  BRAND_BILLING_KEY82: '可用余额',
   COMMON_BALANCE: '余额',
   COMMON_CLEAR_ALL_FILTER: '清除筛选',
   TRANS_TH_KEY4: '订单详情',
