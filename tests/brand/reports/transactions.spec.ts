@@ -146,7 +146,10 @@ test('all pages are locked but two exceptions, and a search ends the selection',
   await expect(page.locator('.qx-picked')).toHaveCount(0)
 })
 
-test('Messages leave the report as it is, and stay open when it tidies its address', async ({ page, world }) => {
+test('Messages leave the report as it is, and stay open when it tidies its address', async ({
+  page,
+  world,
+}) => {
   const messages = page.getByRole('complementary', { name: 'Messages' })
   await page.goto(PENDING)
   await expect(rows(page)).toHaveCount(20)
@@ -220,7 +223,7 @@ test('orders are changed by file and added by hand', async ({ page, world }) => 
   await expectAsked(world, 'transaction/manual_order', { trans_time: 'now' })
 })
 
-test('recent orders each show their own row, and one is locked @phone', async ({ page }) => {
+test('recent orders each show their own row, and one is locked @phone', async ({ page, world }) => {
   await page.goto('/brand/dashboard')
   const recent = page.locator('section', { hasText: 'Recent orders' }).getByRole('listitem').getByRole('link')
   await recent.first().click()
@@ -236,4 +239,14 @@ test('recent orders each show their own row, and one is locked @phone', async ({
   await tick(page, 0).click()
   await button(page, 'Lock').click()
   await expect(title(page)).toHaveText(`Details ${counted(count - 1)}`)
+
+  // The way back from another page finds what was asked for since the link.
+  await page.goto(`${PAGE}?trans_status=new`)
+  await page.getByLabel('Order ID or SKU').fill('HO1')
+  await expect(title(page)).not.toHaveText(`Details ${counted(count - 1)}`)
+  await page.getByRole('link', { name: /^Messages/ }).click()
+  await expect(page).toHaveURL(/inbox/)
+  await page.goBack()
+  await world.settled()
+  await expect(page.getByLabel('Order ID or SKU')).toHaveValue('HO1')
 })

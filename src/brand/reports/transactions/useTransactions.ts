@@ -1,5 +1,6 @@
 import { isEqual, pick } from 'es-toolkit'
 import { computed, ref, shallowRef, watch } from 'vue'
+import type { LocationQuery } from 'vue-router'
 import { useLoad } from '@/core/api'
 import type { Params } from '@/core/api/address'
 import { useBrandStore } from '@/core/session/brandStore'
@@ -53,9 +54,12 @@ export function useTransactions() {
   }
   watch(types, () => choose({}))
 
+  let entered: LocationQuery = {}
   const address = useEntry((query, isBack) => {
-    // A kept page is found as it was left.
-    if (isBack && !Object.keys(query).length) return
+    // A kept page is found as it was left, unless a link leads there anew.
+    const isWayBack = Boolean((history.state as { forward?: string } | null)?.forward)
+    if (isBack && (!Object.keys(query).length || (isWayBack && isEqual(query, entered)))) return
+    entered = query
     chosen.value = offered(chosenBy(query, ownBrand))
     orders.selection.clear()
     orders.restart()
