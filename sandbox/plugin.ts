@@ -52,6 +52,7 @@ export function sandbox(): Plugin {
       process.env.VITE_BONUS_ORDERS_BRAND_ID ??= '11842'
       process.env.VITE_COPILOT_SCRIPT ??= '/sandbox/files/copilot.js'
       process.env.VITE_FIXED_SUB_USER_IDS ??= '8190'
+      process.env.VITE_MEDIA_CAMPAIGN_HOSTS ??= `localhost:${server?.port}`
       process.env.VITE_OFFICE_VIEWER_EMBED_URL ??= '/sandbox/files/office-viewer.html'
       process.env.VITE_PERFORMANCE_BONUS_BRAND_IDS ??= '11093'
       process.env.VITE_WECHAT_AUTHORISE_HOST ??= '/a/wechat'

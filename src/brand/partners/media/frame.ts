@@ -1,18 +1,18 @@
-import { APP_CONFIG, MEDIA_CAMPAIGN_HOSTS } from '@/core/settings'
+import { MEDIA_CAMPAIGN_HOSTS } from '@/core/settings'
 
-const frameable = [
-  ...Object.values(APP_CONFIG).flatMap((address) => (URL.canParse(address) ? new URL(address).host : [])),
-  ...MEDIA_CAMPAIGN_HOSTS.map((host) => host.trim().toLowerCase()),
-]
+const frameable = MEDIA_CAMPAIGN_HOSTS.map((host) => host.trim().toLowerCase())
 
 /** Base64 takes no other letters than Latin ones. */
 export const encodeAddress = (address: string) => btoa(address.replace(/[^ -~]+/g, encodeURIComponent))
 
-/** What may stand in the frame: https on a known host, or the application's own origin. Otherwise nothing. */
-export function framedAddress(encoded: unknown, hosts = frameable, own = location.origin) {
+/**
+ * What may stand in the frame: a page of the media-campaign service, over https unless the application itself is
+ * served without. Its own host is none of them: tracking links there lead on to any site.
+ */
+export function framedAddress(encoded: unknown, hosts = frameable, own = location.protocol) {
   try {
     const { href, protocol, host } = new URL(atob(String(encoded).replaceAll(' ', '+')))
-    return (protocol === 'https:' && hosts.includes(host)) || `${protocol}//${host}` === own ? href : ''
+    return ['https:', own].includes(protocol) && hosts.includes(host) ? href : ''
   } catch {
     return ''
   }
