@@ -3,8 +3,13 @@ import { type Answer, ApiClient, reading } from '@/core/api'
 import { EMAIL_CHANGE_OPERATION } from '@/core/settings'
 import { type SignInResult, patience } from '../auth.api'
 
+/** An earlier session has no say in it. */
 export const signInFromKestrom = (token: string) =>
-  ApiClient.post<SignInResult>('/a/user/kestrom_login', { token }, patience)
+  ApiClient.post<SignInResult>(
+    '/a/user/kestrom_login',
+    { token },
+    { ...patience, skipStoreAuthorization: true },
+  )
 
 /** Answers what to show: the server words success and refusal alike. A refusal may also come as everywhere else. */
 export async function confirmEmail(hash: string): Promise<Answer<string>> {

@@ -1,22 +1,34 @@
+import { reading } from '../answer'
 import { ApiClient } from '../api/client'
 import { removePartnerAuthCookie } from '../hosts'
+import { RUNNING_MODE } from '../runMode'
 import { usePartnerStore } from '../session/partnerStore'
-import { type PartnerUserInfo, sameId } from '../session/records'
+import { type BrandUserInfo, type PartnerUserInfo, sameId } from '../session/records'
 import { session } from '../storage'
 import { t } from '../texts'
 
-const whoHas = (token: string) =>
-  ApiClient.get<PartnerUserInfo>('/api_admin.php?a=user/userInfo', {
+type Person = Partial<Pick<PartnerUserInfo, 'uid' | 'sub_user' | 'uname' | 'email'>>
+
+async function whoHas(token: string) {
+  const answer = await ApiClient.get<unknown>('/api_admin.php?a=user/userInfo', {
     skipStoreAuthorization: true,
     skipPending: true,
     headers: { Authorization: token },
   })
+  return reading(answer, (account): Person =>
+    RUNNING_MODE === 'brand' ? (account as BrandUserInfo).user : (account as PartnerUserInfo),
+  )
+}
 
-const isSamePerson = (one: PartnerUserInfo, other: PartnerUserInfo) =>
+const isSamePerson = (one: Person, other: Person) =>
   sameId(one.uid, other.uid) && (one.sub_user?.id ?? '') === (other.sub_user?.id ?? '')
 
 /** Anybody can make a link into an account of theirs, and read there what is entered by whoever doesn't notice. */
-async function mayReplace(open: string, token: string) {
+export async function mayReplace(
+  open: string,
+  token: string,
+  ask: (question: string) => boolean | Promise<boolean>,
+) {
   if (!open || open === token) return true
   const [next, now] = await Promise.all([whoHas(token), whoHas(open)])
   if (!next.ok) return false
@@ -24,7 +36,7 @@ async function mayReplace(open: string, token: string) {
   if (now.outcome === 'refused') return true
   if (now.ok && isSamePerson(next.data, now.data)) return true
   const { uname, email } = next.data
-  return window.confirm(t('ENTRY_LINK_SWITCH', [[uname, email].filter(Boolean).join(', ')]))
+  return ask(t('ENTRY_LINK_SWITCH', [[uname, email].filter(Boolean).join(', ')]))
 }
 
 /** The public site sends partners here with a token in the address, which never stays in the history. */
@@ -34,7 +46,7 @@ export async function followEntryLink() {
   // On a network's portal a token is the network's own.
   if (!token || /^(\/[a-z]{2})?(\/partner)?\/offers(\/|$)/.test(location.pathname)) return false
   const store = usePartnerStore()
-  if (await mayReplace(store.token, token)) {
+  if (await mayReplace(store.token, token, (question) => window.confirm(question))) {
     // Of two cookies with one name the browser tells the older first.
     removePartnerAuthCookie()
     store.setToken(token)
