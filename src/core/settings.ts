@@ -4,7 +4,8 @@
  * Origins stand without a trailing "/".
  */
 const build = import.meta.env as Record<string, string | undefined>
-const setting = (name: string, otherwise = '') => build[`VITE_${name}`] ?? otherwise
+/** An empty one counts as not set, which is what pipelines make of a variable that they lack. */
+const setting = (name: string, otherwise = '') => build[`VITE_${name}`] || otherwise
 const numbers = (name: string) => setting(name).split(',').filter(Boolean).map(Number)
 
 const { origin = '', hostname = '' } = globalThis.location ?? {}
@@ -87,7 +88,7 @@ export const OFFICE_VIEWER_EMBED_URL = setting('OFFICE_VIEWER_EMBED_URL')
 /** The picture that explains the dashboard's quick links; without it they have no guide. */
 export const QUICK_LINKS_GUIDE = setting('QUICK_LINKS_GUIDE')
 
-/** Hosts of the media-campaign service, separated by ","; its pages are shown in a frame. */
+/** Hosts of the media-campaign service (with any port), separated by ","; only their pages are shown in a frame. */
 export const MEDIA_CAMPAIGN_HOSTS = setting('MEDIA_CAMPAIGN_HOSTS').split(',')
 
 /** Script of the assistant that answers brands' questions and leads them to pages. */
@@ -105,7 +106,7 @@ export const FIXED_SUB_USER_IDS = numbers('FIXED_SUB_USER_IDS')
 /** Brands whose reports have a column for performance bonuses, by programme id. */
 export const PERFORMANCE_BONUS_BRAND_IDS = numbers('PERFORMANCE_BONUS_BRAND_IDS')
 
-/** Programmes that partners can't open, by id. */
+/** Programmes that partners can't open, by id; "0" blocks none. */
 export const blockedBrandIds = setting('BLOCKED_BRAND_IDS', '86417').split(',')
 
 /** The union whose programmes number their commissions and tell all about them at once. */
