@@ -1,10 +1,20 @@
-import { type Dayjs, clockAt, inZone } from '../dates'
+import { clockAt } from '../dates'
+import { $i18n } from '../i18n/texts'
 
 /** Seconds since 1970, as the back end sends them; 0 and nothing mean "no date". */
 export type UnixTime = number | string | null | undefined
 
+/** Chinese has an order of its own for a date's parts, and no AM and PM. */
+const inChinese = (pattern: string) =>
+  pattern
+    .replace('MMM D, YYYY', 'll')
+    .replace('MM/DD/YYYY', 'L')
+    .replace(/hh?:mm(:ss)? A/, 'HH:mm$1')
+
+/** For reading: what is sent or stands in a date field has a pattern that all languages share, such as `DAY`. */
 export function formatTime(time: UnixTime, pattern: string, empty = '-') {
-  return Number(time) ? clockAt(Number(time) * 1000).format(pattern) : empty
+  if (!Number(time)) return empty
+  return clockAt(Number(time) * 1000).format($i18n.locale === 'zh' ? inChinese(pattern) : pattern)
 }
 
 export const formatMDY = (time: UnixTime, empty = '') => formatTime(time, 'MM/DD/YYYY', empty)
@@ -21,9 +31,3 @@ export const formatTimestamp = (time: UnixTime) => formatTime(time, 'L')
 /** Such as "5 Mar 2024". */
 export const timeToUsFormat = (time: UnixTime) => formatTime(time, 'll')
 export const timeToHour = (time: UnixTime) => formatTime(time, 'LT')
-
-/** The parts of a date for texts that name the month in English. */
-export function transformUpdateTime(date: number | Date | Dayjs) {
-  const day = inZone(date).locale('en')
-  return { months: day.format('MMM'), day: day.date(), year: day.year() }
-}

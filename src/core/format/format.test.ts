@@ -75,12 +75,13 @@ describe('dates', () => {
     expect(format.timeToUsFormat(String(time))).toBe('5 Mar 2024')
     useBrandStore().accountDetails = { merchant: {}, user: {} } as BrandUserInfo
     expect(format.formatMDYHI(time)).toBe('03/04/2024 21:30')
-    expect(format.transformUpdateTime(time * 1000)).toEqual({ months: 'Mar', day: 4, year: 2024 })
 
     $i18n.setLocale('zh')
     expect(format.formatTimestamp(time)).toBe('2024/03/04')
     expect(format.timeToUsFormat(time)).toBe('2024年3月4日')
-    expect(format.formatMDY(time)).toBe('03/04/2024')
+    expect(format.formatMDY(time)).toBe('2024/03/04')
+    expect(format.formatTime(time, 'MMM D, YYYY h:mm:ss A')).toBe('2024年3月4日 21:30:00')
+    expect(format.formatTime(time, 'hh:mm A')).toBe('21:30')
     $i18n.setLocale('en')
   })
 

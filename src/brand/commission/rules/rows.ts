@@ -1,5 +1,4 @@
 import { formatTime } from '@/core/format'
-import { $i18n } from '@/core/i18n/texts'
 import { isSet } from '@/core/session/records'
 import type { CommissionModel, CommissionRule, RuleStatus } from '@/shared/commission/rule'
 import type { RuleTimes } from './rules.api'
@@ -46,8 +45,7 @@ export const withStatus = (times: Omit<RuleTimes, 'process_status'>, status: Rul
 
 export function durationText({ start_timestamp, end_timestamp, type }: RuleRow, now = Date.now() / 1000) {
   const [start, end] = [Number(start_timestamp), Number(end_timestamp)]
-  const clock = $i18n.locale === 'zh' ? 'HH:mm:ss' : 'h:mm:ss A'
-  const text = (time: number) => formatTime(time, `L ${clock}`)
+  const text = (time: number) => formatTime(time, 'L h:mm:ss A')
   if (type === 'default' && start < now && now < end) return `${text(start)} ~ `
   return start > end ? '--' : `${text(start)} ~ ${text(end)}`
 }

@@ -14,8 +14,8 @@ test.each<[unknown, string[], number[]]>([
 })
 
 test('visits begin with the oldest month, and an unknown country keeps its number', () => {
-  expect(visitSeries({ estimated_monthly_visits: { '2024-02-01': 2, '2023-12-01': '1' } }, 'MM')).toEqual({
-    xAxis: ['12', '02'],
+  expect(visitSeries({ estimated_monthly_visits: { '2024-02-01': 2, '2023-12-01': '1' } })).toEqual({
+    xAxis: ['12/01/2023', '02/01/2024'],
     series: [1, 2],
   })
   expect(

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs'
+import { inZone } from '@/core/dates'
+import { formatMDY } from '@/core/format'
 import type { Id } from '@/core/session/records'
 import type { TrafficAnalysis } from '../records'
 import { countryCodes } from './countryNumbers'
@@ -35,10 +37,10 @@ const entriesOf = (map: unknown) =>
 
 const percent = (share: Id) => (100 * Number(share)).toFixed(1)
 
-export function visitSeries({ estimated_monthly_visits }: TrafficAnalysis, pattern: string) {
+export function visitSeries({ estimated_monthly_visits }: TrafficAnalysis) {
   const months = entriesOf(estimated_monthly_visits).sort(([one], [other]) => dayjs(one).diff(other))
   return {
-    xAxis: months.map(([date]) => dayjs(date).format(pattern)),
+    xAxis: months.map(([date]) => formatMDY(inZone(date).unix())),
     series: months.map(([, count]) => count),
   }
 }
