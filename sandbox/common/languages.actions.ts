@@ -6,7 +6,6 @@ const packs: Record<string, Record<string, string>> = {
     APPLIED_CARD_COPYWRITING: 'Channels pending: {0}',
     MIX_ACTION_BAR_CHECK2: '{0} selected',
     MIX_ACTION_BAR_CHECK4: '{0} selected',
-    MIX_ACTION_BAR_COPYWRITING1: '{0} brands',
     PARTNER_PUBLISHER_KEY26: '{0}: separate channels',
     PARTNER_PUBLISHER_KEY27: '{0}: one account for all channels',
     TRANS_SELECT: 'Selected',

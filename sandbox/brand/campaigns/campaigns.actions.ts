@@ -14,7 +14,6 @@ import {
 } from '~sandbox/world/campaigns/campaigns'
 import { campaigns, coverOf, isOngoing } from '~sandbox/world/campaigns/campaigns.records'
 import { proposalsOf } from '~sandbox/world/campaigns/moves'
-import { influencersOf } from '~sandbox/world/campaigns/proposals'
 import { totalsOf } from './totals'
 
 export default actions({
@@ -60,13 +59,9 @@ export default actions({
 
   'campaign/overview': campaigner<typeof getOverview>((call) => {
     const campaign = named(call)
-    const working = influencersOf(call, campaign).filter(({ status }) => status === 'Relationship')
     return {
       campaign: campaign.fields,
-      report_overview: {
-        ...totalsOf(call, campaign),
-        influencer_count: working.length,
-      },
+      report_overview: totalsOf(call, campaign),
       coupon: campaign.coupons,
       product_list: productRows(call, campaign),
       task_list: campaign.tasks,

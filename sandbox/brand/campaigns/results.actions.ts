@@ -11,13 +11,7 @@ import type { BrandCall } from '~sandbox/core'
 import { currencyOf } from '~sandbox/core/lists'
 import { campaigner, named } from '~sandbox/world/campaigns/campaigns'
 import { proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
-import {
-  campaignOf,
-  influencersOf,
-  namedPartner,
-  partnerOf,
-  paymentsOf,
-} from '~sandbox/world/campaigns/proposals'
+import { campaignOf, namedPartner, partnerOf, paymentsOf } from '~sandbox/world/campaigns/proposals'
 import type { Proposal, ProposalTask } from '~sandbox/world/campaigns/proposals.records'
 import { brandsDraft, draftIdOf, postsOf, tasksAmong, work } from '~sandbox/world/campaigns/tasks'
 import { attributions } from '~sandbox/world/commission/tools.records'
@@ -139,10 +133,7 @@ export default actions({
   }),
   'campaign/declined_custom_coupon': campaigner((call) => void decide(call, 'declined')),
 
-  'campaign/report_overview': campaigner<typeof getTotals>((call) => {
-    const campaign = named(call)
-    return { ...totalsOf(call, campaign), influencer_count: influencersOf(call, campaign).length }
-  }),
+  'campaign/report_overview': campaigner<typeof getTotals>((call) => totalsOf(call, named(call))),
 
   'campaign/payment_list': campaigner<typeof listPayments>((call) => {
     const { world, brand, input } = call

@@ -3,7 +3,7 @@ import { convert, ordersOf, toCents } from '~sandbox/core'
 import type { BrandCall } from '~sandbox/core'
 import type { Campaign } from '~sandbox/world/campaigns/campaigns.records'
 import { proposalsOf } from '~sandbox/world/campaigns/moves'
-import { approvalOf, currencyCode, spentOn } from '~sandbox/world/campaigns/proposals'
+import { approvalOf, currencyCode, influencersOf, spentOn } from '~sandbox/world/campaigns/proposals'
 import { postsOf } from '~sandbox/world/campaigns/tasks'
 
 /** What a campaign has brought so far: its overview and its report count alike. */
@@ -20,7 +20,9 @@ export function totalsOf(call: BrandCall, campaign: Campaign) {
     partners.has(uid) && time >= Number(start_time) && time <= Number(end_time) ? amount : 0,
   )
   const spend = spentOn(world, campaign)
+  const working = influencersOf(call, campaign).filter(({ status }) => status === 'Relationship')
   return {
+    influencer_count: working.length,
     ...{ budget: Number(amount_total), spend, currency_id, likes, views, contents: posts.length },
     budget_used: toCents((spend / Number(amount_total)) * 100 || 0),
     revenue: convert(sold, brand.currency, currencyCode(campaign)).toFixed(2),

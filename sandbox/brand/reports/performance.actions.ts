@@ -24,6 +24,7 @@ import {
 import { offsetOf } from '~sandbox/core/days'
 import { type Days, type Fact, filteredFacts } from '~sandbox/world/reports/facts'
 import {
+  type Figures,
   type Tally,
   figuresOf,
   groupsOf,
@@ -52,7 +53,7 @@ const byGroup = ({ source }: Fact) => source.groupId
 const groupings: Record<string, Grouping> = {
   time: [({ day }) => day, ({ day }, { brand }) => ({ date: day, ...secondsOf(day, day, offsetOf(brand)) })],
   mid: [({ brand }) => brand.id, ({ brand }) => ({ group: brand.sitename, m_id: brand.m_id })],
-  // Clicks lead to no product: they make a row without one.
+  // Clicks lead to no product: they make a row without one, and the others have no figures of them.
   product: [
     ({ line }) => line?.sku ?? '',
     ({ line }, call) => ({
@@ -102,6 +103,12 @@ function report(call: BrandCall) {
   return { by, facts, rowOf, groups: ranked(groups, call.input, by === 'time') }
 }
 
+function writtenRow({ first, figures }: { first: Fact; figures: Figures }, { input, brand }: BrandCall) {
+  const texts = written(figures, brand.currency)
+  const isProduct = input.text('arranged_by') === 'product' && first.line
+  return isProduct ? { ...texts, clicks: '', epc: '', conversion: '' } : texts
+}
+
 const channelRows = (call: BrandCall, facts: Fact[]) =>
   ranked(groupsOf(facts, groupings.channel![0]), call.input, false).map(({ first: { source }, figures }) => ({
     title: source.channel.title,
@@ -138,7 +145,7 @@ export default actions({
       total: written(figuresOf(facts), currency),
       data: data.map((group) => ({
         ...rowOf(group.first, call),
-        ...written(group.figures, currency),
+        ...writtenRow(group, call),
         ...(by === 'publisher' && { group_list: channelRows(call, group.facts) }),
       })),
     }
@@ -153,7 +160,8 @@ export default actions({
     const known = Object.keys(byDay).sort()
     const days = daysBetween(asked.from ?? known[0] ?? todayOf(call.brand), asked.to ?? todayOf(call.brand))
 
-    const pastDays = comparedWith(input.text('compare_period'), days)
+    // All time has nothing before it.
+    const pastDays = asked.from ? comparedWith(input.text('compare_period'), days) : []
     const pastFacts = pastDays.length ? filteredFacts(call, { from: pastDays[0], to: pastDays.at(-1) }) : []
     const pastByDay = groupBy(pastFacts, ({ day }) => day)
     const past = pastDays.length ? cardsOf(tally(pastFacts)) : undefined
@@ -185,9 +193,9 @@ export default actions({
 
   'performance/list_export_v2': brand((call) => {
     const { by, groups, rowOf } = report(call)
-    const rows = groups.map(({ first, figures }) => {
-      const { date, country, group } = rowOf(first, call)
-      const texts = written(figures, call.brand.currency)
+    const rows = groups.map((one) => {
+      const { date, country, group } = rowOf(one.first, call)
+      const texts = writtenRow(one, call)
       return {
         [by]: date ?? country ?? group,
         ...pick(texts, columnsAsked(call, texts)),

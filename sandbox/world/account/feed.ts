@@ -1,5 +1,6 @@
 import { labelId, pricesOf, productsOf, wholeAddress, type BrandCall, type Product } from '~sandbox/core'
 import { feedAdjustment } from '../amazon/promotions/adjustments'
+import { specialRuleFor } from '../earnings/rates'
 
 const byText =
   (field: 'sku' | 'parent_asin' | 'brand_name' | 'availability') => (one: Product, other: Product) =>
@@ -37,7 +38,12 @@ export const feedRow = (call: BrandCall, product: Product) => ({
   ...pricesOf(product),
   image: wholeAddress(call, product.image),
   active_commission: product.hasCommission
-    ? { aff_ba: call.brand.commission, aff_ba_unit: '%', comm_adj: feedAdjustment(call, product) }
+    ? {
+        // Rules for some partners only don't count here.
+        aff_ba: specialRuleFor(call.world, call.brand, product, [])?.aff_ba ?? call.brand.commission,
+        aff_ba_unit: '%',
+        comm_adj: feedAdjustment(call, product),
+      }
     : undefined,
   is_free_product: product.isFreeSample ? 1 : 0,
 })

@@ -11,7 +11,7 @@ export interface Person {
   entries: Entry[]
 }
 
-const kindOf = ({ kind }: Partner) => (kind === 'influencer' ? 'influencer' : 'publisher')
+export const kindOf = ({ kind }: Partner) => (kind === 'influencer' ? 'influencer' : 'publisher')
 
 export function byPartner(entries: Entry[]) {
   const groups = new Map<Partner, Entry[]>()

@@ -56,7 +56,7 @@ const toPartners = (name: string, amazonName: string): Wording[] => [
     'commission_change',
     `${amazonName} changed its commission from the first day of next month. Orders that come in before then keep the rate they were made at, and links that you have already placed go on working as they are.`,
   ],
-  ['payment', 'Your payment of $1,204.10 is on its way.'],
+  ['payment', 'Your payment is on its way.'],
 ]
 
 export const ownerOf = (call: MemberCall) =>

@@ -61,7 +61,7 @@ export function figuresOf(facts: readonly Tally[]) {
   }
 }
 
-type Figures = ReturnType<typeof figuresOf>
+export type Figures = ReturnType<typeof figuresOf>
 
 export const countText = (count: number) => count.toLocaleString('en-US')
 
