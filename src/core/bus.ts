@@ -31,6 +31,8 @@ export type BusEvents = {
   'fresh-follow': { id: Id; follow: boolean; isPerson?: boolean }
   /** A partner applied from a product: lists of products load again. */
   'product-refresh': void
+  /** A partner sent a proposal for a campaign: a kept list of campaigns loads again when it is shown. */
+  'proposal-sent': void
   /** What the server holds of a product's heart, for every other place that shows the product. */
   'product-favorite': { id: Id; is_favorite: boolean; favorite_num: Id }
   /** What a partner looks for among the brands: a word, nothing any more, or a brand that was suggested. */

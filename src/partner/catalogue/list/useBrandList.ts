@@ -46,11 +46,12 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
   const store = usePartnerStore()
   const route = useRoute()
 
-  // Found only after a reload: leaving the list removes it.
-  const before = local.readJson<BrandQuery>(paramsStorageKey)
+  const searchWord = ref(String(route.query.val ?? ''))
+  const searched = brandOfSearch(searchWord.value)
+  // Found after a reload or a closed tab: leaving the list removes it. A chosen brand may sell elsewhere.
+  const before = searched ? undefined : local.readJson<BrandQuery>(paramsStorageKey)
   const activeBrandType = ref((before?.brand_type as BrandType) || defaultBrandType || 'amz')
   const selectedCountry = ref(String(before?.amazon_country_code || 'US'))
-  const searchWord = ref(String(route.query.val ?? ''))
   const filters = useBrandFilters(activeBrandType, selectedCountry)
 
   function showWhereItSells({
@@ -60,8 +61,7 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
     activeBrandType.value = typeOf(special_type)
     if (codes?.length && !codes.includes(selectedCountry.value)) selectedCountry.value = codes[0]!
   }
-  const searched = brandOfSearch(searchWord.value)
-  if (searched && !before) showWhereItSells(searched)
+  if (searched) showWhereItSells(searched)
 
   const filter = computed(() => ({
     ...NO_FILTERS,

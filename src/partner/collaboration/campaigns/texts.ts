@@ -128,7 +128,7 @@ export const t = defineTexts({
   PROPOSAL_LIST_HINT: 'Apply to a campaign and follow your proposal here.',
   PROPOSAL_MEDIA_KIT: 'Link to your media kit (optional)',
   PROPOSAL_MESSAGE: 'Message to the brand (optional)',
-  PROPOSAL_NEEDS_DAY: 'Choose a day of this window',
+  PROPOSAL_NEEDS_DAY: 'Choose a day from {0} to {1}',
   PROPOSAL_NEEDS_PAY: 'Choose at least one kind of pay',
   PROPOSAL_NEEDS_PLATFORM: 'Choose a platform',
   PROPOSAL_NEEDS_TASK: 'Choose at least one task',

@@ -1,10 +1,10 @@
 import { mapValues, merge, pickBy } from 'es-toolkit'
-import { expect, it } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { byPath } from '@/shared/forms/problems'
 import type { OwnProposal, PartnerCampaign } from '../records'
 import { t } from '../texts'
 import { cleanAmount, couponProblems, couponValues } from './coupon'
-import { proposalOf, proposalProblems, proposalValues } from './proposal'
+import { openDays, proposalOf, proposalProblems, proposalValues } from './proposal'
 
 const noon = (day: number) => new Date(2030, 2, day, 12).getTime() / 1000
 const campaign = {
@@ -32,6 +32,9 @@ const sent = {
   price_free_product_list: '5',
   shipping_address_id: 9,
 } as OwnProposal
+beforeEach(() => void vi.useFakeTimers({ now: noon(1) * 1000 }))
+afterEach(() => void vi.useRealTimers())
+
 const changed = (changes: object) => merge(proposalValues(campaign, sent), changes)
 
 it.each([
@@ -51,6 +54,17 @@ it.each([
 ])('with %j these are wrong: %j', (changes, wrong) => {
   const found = byPath(proposalProblems(changed(changes), campaign))
   expect(found.flatMap(([path, problem]) => (problem ? path : []))).toEqual(wrong)
+})
+
+it.each([
+  ['2030-02-01', 'review', null, '2030-03-01'],
+  ['2030-03-08', 'review', null, '2030-03-08'],
+  ['2030-03-08', 'post', null, '2030-03-08'],
+  ['2030-03-02', 'post', '2030-03-10', '2030-03-10'],
+  ['2030-03-12', 'review', null, '2030-03-10'],
+] as const)('on %s the first open day for the %s, with a draft on %s, is %s', (today, kind, draft, first) => {
+  vi.setSystemTime(`${today}T12:00`)
+  expect(openDays(campaign.task_list![0]!, kind, draft)[0]).toBe(first)
 })
 
 it('sends only what is ticked, and no deadline after its window', () => {

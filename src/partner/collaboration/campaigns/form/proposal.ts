@@ -11,8 +11,28 @@ export type Deadline = 'review' | 'post'
 
 const dayOf = (time?: Id) => formatTime(time, DAY, '')
 
-export const isInWindow = (day: string | null, task: OfferedTask, kind: Deadline) =>
-  Boolean(day && day >= dayOf(task[`deadline_${kind}_start`]) && day <= dayOf(task[`deadline_${kind}_end`]))
+/** The first and the last day that can be promised: none that is over, and no post before its draft. */
+export function openDays(task: OfferedTask, kind: Deadline, draft: string | null): [string, string] {
+  const last = dayOf(task[`deadline_${kind}_end`])
+  const limits = [
+    dayOf(task[`deadline_${kind}_start`]),
+    inZone().format(DAY),
+    (kind === 'post' && draft) || '',
+  ]
+  const first = limits.sort().at(-1)!
+  // Of a window that is over the last day stays open, so that nobody is locked out.
+  return [first < last ? first : last, last]
+}
+export function isOpenDay(day: string | null, ...of: Parameters<typeof openDays>) {
+  const [first, last] = openDays(...of)
+  return Boolean(day && day >= first && day <= last)
+}
+const dayProblem = (day: string | null, ...of: Parameters<typeof openDays>) =>
+  !isOpenDay(day, ...of) &&
+  t(
+    'PROPOSAL_NEEDS_DAY',
+    openDays(...of).map((open) => inZone(open).format('MM/DD/YYYY')),
+  )
 
 /** The end of that day, but not after the window's: the brand's day may end sooner than the partner's. */
 const deadlineOn = (day: string, task: OfferedTask, kind: Deadline) =>
@@ -58,8 +78,8 @@ function taskProblems({ tasks }: ProposalValues, { task_list = [] }: PartnerCamp
         platform:
           !task.platform.includes(platform) &&
           t(task.platform.length ? 'PROPOSAL_NEEDS_PLATFORM' : 'CAMPAIGN_APPLY_STEP1_RULE8'),
-        review: !isInWindow(review, task, 'review') && t('PROPOSAL_NEEDS_DAY'),
-        post: !isInWindow(post, task, 'post') && t('PROPOSAL_NEEDS_DAY'),
+        review: dayProblem(review, task, 'review', null),
+        post: dayProblem(post, task, 'post', review),
       }
     )
   })
