@@ -31,7 +31,16 @@ test('a list is found as it was left when one comes back from a brand', async ({
   await expect(row(page, third).getByRole('button', { name: 'Unfollow' })).toBeVisible()
 })
 
-test('a suggested brand is found wherever it sells, also after a reload, and let go', async ({ page }) => {
+test('a suggested brand is found wherever it sells, also after a reload, and let go', async ({
+  page,
+  context,
+}) => {
+  // A list that is left by closing its tab keeps where it was.
+  const closed = await context.newPage()
+  await closed.goto('/partner/brands/applied')
+  await expect(rows(closed).first()).toBeVisible()
+  await closed.close()
+
   await page.goto('/partner/brands/all')
   const all = await total(page)
   const box = page.getByRole('combobox', { name: 'Search' })

@@ -16,6 +16,10 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   await page.keyboard.press('Escape')
   await expect(page.getByRole('article')).toHaveCount(1)
   await press(card(page, /^Twelve tables/), 'Apply now')
+  await expect(step(page, 'Your tasks')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('article')).toHaveCount(1)
+  await press(card(page, /^Twelve tables/), 'Apply now')
 
   await goOn(page, 'Your tasks')
   await expect(page.getByText('Choose at least one task')).toBeVisible()
@@ -54,6 +58,9 @@ test('a partner finds a campaign and proposes; the brand reads the same and appr
   await press(card(page, /^Proposal ID/), 'Edit')
   await expect(step(page, 'Your pay')).toContainText('Kai 4')
   await expect(box(page, 'Coupon code')).toHaveValue('MARTA')
+  // It is no longer new, and was the only one with a gift card.
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Clear filters' })).toBeVisible()
 
   await world.signIn('nora')
   await page.goto('/brand/dashboard')
