@@ -1,5 +1,6 @@
 import { lazy } from '@/core/lazy'
 
+export { askToDecline } from './actions/askToDecline'
 export { useDecision } from './actions/useDecision'
 export { forgetValidCampaigns } from './invite/campaigns'
 export const RecruitmentTabs = lazy(() => import('./bulk/RecruitmentTabs.vue'))

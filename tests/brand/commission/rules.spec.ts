@@ -70,6 +70,7 @@ test('a rule reaches the partner that it is meant for, grows, expires and is cop
 
   await button(row, 'Ash for Ida: Active').click()
   await page.getByRole('menuitem', { name: 'Expired' }).click()
+  await button(page.getByRole('dialog', { name: 'Expire “Ash for Ida”?' }), 'Expire').click()
   await expect(row).toBeHidden()
   await button(page, 'Expired').click()
   await button(page, 'Special rules').click()

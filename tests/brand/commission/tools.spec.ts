@@ -89,6 +89,7 @@ test('a coupon and a private rate go to one publisher', async ({ page, world }) 
   await world.fault('couponTracking/expire', { mode: 'refuse', message: 'Orders are open' })
   await button(page, 'NORTH: Active').click()
   await page.getByRole('menuitem', { name: 'Expired' }).click()
+  await button(page.getByRole('dialog', { name: 'Expire “NORTH”?' }), 'Expire').click()
   await expect(page.getByText('Orders are open')).toBeVisible()
   await expect(button(page, 'NORTH: Active')).toBeVisible()
 

@@ -26,6 +26,7 @@ export const t = defineTexts(
     FAILED: 'Failed',
     SUCCESS: 'Done',
     UPLOAD_HISTORY_KEY7: 'Status',
+    UPLOAD_RECEIVED: 'File received. The result will be in the upload history.',
   },
   () => import('./texts.zh'),
 )

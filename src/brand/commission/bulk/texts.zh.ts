@@ -22,4 +22,5 @@ export default {
   FAILED: '失败',
   SUCCESS: '成功',
   UPLOAD_HISTORY_KEY7: '状态',
+  UPLOAD_RECEIVED: '文件已收到，处理结果请见上传记录。',
 }

@@ -5,6 +5,7 @@ import { onPull } from '@/core/bus'
 import { toast } from '@/core/toast'
 import { type CommissionModel, type CommissionRule, type RuleStatus, isModel } from '@/shared/commission/rule'
 import { usePages } from '@/shared/lists/usePages'
+import { askToExpire } from '../askToExpire'
 import { type RuleRow, type RuleType, type View, sortOfDrop, withStatus } from './rows'
 import { listExpiredRules, listRules, sortRule, updateRule } from './rules.api'
 import { t } from './texts'
@@ -98,6 +99,7 @@ export function useRules() {
 
   const updating = useAction(updateRule)
   async function setStatus(row: RuleRow, status: RuleStatus) {
+    if (status === 'expired' && !(await askToExpire(row.name || t('RULES_ONE', { id: row.id })))) return
     const answer = await updating.run({ id: row.id, ...withStatus(row, status) })
     if (!answer?.ok) return
     toast.success(answer.message || t('ALL_SUCCESS'))

@@ -28,6 +28,7 @@ export const t = defineTexts(
     MODAL_CREATIVE_PROD_FEED_KEY20: 'Never',
     MODAL_CREATIVE_PROD_FEED_KEY39: 'Sync from Shopify',
     PROMOCODE_KEY36: 'Download the template',
+    UPLOAD_RECEIVED: 'File received. The result will be in the upload history.',
   },
   () => import('./texts.zh'),
 )

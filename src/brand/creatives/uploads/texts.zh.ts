@@ -25,4 +25,5 @@ export default {
   MODAL_CREATIVE_PROD_FEED_KEY20: '从不',
   MODAL_CREATIVE_PROD_FEED_KEY39: '从 Shopify 同步',
   PROMOCODE_KEY36: '下载模板',
+  UPLOAD_RECEIVED: '文件已收到，处理结果请见上传记录。',
 }
