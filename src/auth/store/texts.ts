@@ -21,6 +21,7 @@ export const t = defineTexts(
     ROUTE_SHOPIFY_KEY13: "your store's e-mail address",
     ROUTE_SHOPIFY_KEY14: 'If they do not arrive, write to',
     STORE_ACCOUNT_READY: 'Your account is ready',
+    STORE_LOGIN_NOW: 'Login Now',
     STORE_NOT_CHECKED: 'Your store could not be checked',
     STORE_RANDOM_EMAIL: 'Use a random e-mail address',
   },

@@ -19,6 +19,7 @@ export default {
   ROUTE_SHOPIFY_KEY13: '您的店铺邮箱',
   ROUTE_SHOPIFY_KEY14: '如未收到，请联系',
   STORE_ACCOUNT_READY: '账户已创建',
+  STORE_LOGIN_NOW: '立即登录',
   STORE_NOT_CHECKED: '无法验证您的店铺',
   STORE_RANDOM_EMAIL: '使用随机邮箱',
 }

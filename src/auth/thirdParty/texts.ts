@@ -13,6 +13,8 @@ export const t = defineTexts(
     CONNECT_HINT_EMAIL: 'Log in once with your password. From then on {0} ({1}) is enough.',
     CONNECT_PASSWORD: 'Password',
     CONNECT_USERNAME: 'Username',
+    PROVIDER_LOGIN_FAILED: 'Login failed',
+    PROVIDER_LOGIN_UNANSWERED: 'Network error, please try again',
     SIGNUP_OR: 'or',
     SIGNUP_WITH_APPLE: 'Sign up with Apple',
     SIGNUP_WITH_FACEBOOK: 'Sign up with Facebook',

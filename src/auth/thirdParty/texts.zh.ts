@@ -10,6 +10,8 @@ export default {
   CONNECT_HINT_EMAIL: '请用密码登录一次，之后使用 {0}（{1}）即可登录。',
   CONNECT_PASSWORD: '密码',
   CONNECT_USERNAME: '用户名',
+  PROVIDER_LOGIN_FAILED: '登录失败',
+  PROVIDER_LOGIN_UNANSWERED: '网络错误，请重试',
   SIGNUP_OR: '或',
   SIGNUP_WITH_APPLE: '使用 Apple 注册',
   SIGNUP_WITH_FACEBOOK: '使用 Facebook 注册',

@@ -54,7 +54,7 @@ async function signInWithToken(provider: Provider, token: string) {
   const answer = await signInWithProvider({ provider, token, type })
   if (answer.ok) return enter(answer.data)
   if (answer.code === SIGN_UP_UNFINISHED) return goToSignUp(answer.data as SignInResult)
-  tellFailure(answer, 'Login failed', 'Network error, please try again')
+  tellFailure(answer, say('PROVIDER_LOGIN_FAILED'), say('PROVIDER_LOGIN_UNANSWERED'))
 }
 
 const givenUp = ['popup_closed_by_user', 'SIGN_IN_CANCELED']

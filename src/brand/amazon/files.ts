@@ -37,7 +37,9 @@ export function useDownload() {
     busy.value = false
     if (answer.ok) await downFile(name, answer.data.blob, type)
     else if (!isSilent(answer))
-      toast.error([t('FILE_DOWNLOAD_FAILED'), advice || answer.message].filter(Boolean).join(': '))
+      toast.error([t('FILE_DOWNLOAD_FAILED'), advice || answer.message].filter(Boolean).join(': '), {
+        key: 'request',
+      })
   }
 
   return { busy, download }

@@ -32,7 +32,7 @@ export default {
   COMPONENT_OFFLINE_TOKEN_KEY3: '前往 Shopify',
   COMPONENT_OFFLINE_TOKEN_KEY4: '在您未登录店铺时，Quillanderix 已无法访问您的店铺。',
   COMPONENT_OFFLINE_TOKEN_KEY5: '以下功能需要此授权：',
-  COMPONENT_OFFLINE_TOKEN_KEY6: '将商品导入商品库',
+  COMPONENT_OFFLINE_TOKEN_KEY6: '将商品导入产品数据',
   COMPONENT_OFFLINE_TOKEN_KEY7: '应用依赖店铺数据的佣金规则',
   COMPONENT_OFFLINE_TOKEN_KEY8: '同步订单与退款',
   COMPONENT_OFFLINE_TOKEN_KEY9: '在 Shopify 确认后，您将返回此处。',

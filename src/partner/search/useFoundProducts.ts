@@ -35,7 +35,7 @@ export function useFoundProducts(ids: () => Id[], platform: () => Platform) {
       failure.value =
         (answer.data as { message?: string } | null)?.message || answer.message || t('AI_PRODUCTS_FAILED')
       // The products' place may be out of sight, below a long reply.
-      toast.error(failure.value)
+      toast.error(failure.value, { key: 'request' })
     }
   }
 

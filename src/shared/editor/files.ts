@@ -30,7 +30,9 @@ export async function storeFile(kind: FileKind, file: File) {
   const answer = await uploadFile(file, { url: '/a/common/uploadFile', fields })
   const address = answer.ok ? serverFileUrl(answer.data?.url) : ''
   if (address || isSilent(answer)) return address
-  toast.error((answer.outcome === 'refused' && answer.message) || t('COMMON_UPLOAD_FAILED'))
+  toast.error((answer.outcome === 'refused' && answer.message) || t('COMMON_UPLOAD_FAILED'), {
+    key: 'request',
+  })
 }
 
 /** Nobody else can open it, and this page only until it is left. */

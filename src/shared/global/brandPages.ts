@@ -119,7 +119,7 @@ function openTab(page: { name: PageName }, brandId?: Id) {
 async function openInOtherBrand(id: Id, page: { name: PageName }, { scope, openInNewTab }: PageRequest) {
   if (!openInNewTab) return enterBrand(id, () => goTo(page), scope)
   const permission = await askPermission(id)
-  if (!permission.ok) tell(permission, 'Router Error')
+  if (!permission.ok) tell(permission, t('PAGE_NOT_OPENED'))
   else if (hasScope(permission.data, scope)) openTab(page, id)
   else refuse()
 }

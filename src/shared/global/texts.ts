@@ -6,6 +6,7 @@ export const t = defineTexts(
     BRAND_SWITCH_FAILED: 'The brand was not changed. Try again.',
     COMMON_NO_AUTH: 'You do not have permission for this',
     MERCHANT_PROGRAM_STATUS_OFF_MSG: 'Your programme is switched off. Switch it on first.',
+    PAGE_NOT_OPENED: 'Router Error',
     PAYMENT_NOT_MADE: 'The payment did not go through.',
   },
   () => import('./texts.zh'),

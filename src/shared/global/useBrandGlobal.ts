@@ -101,7 +101,7 @@ export function useBrandGlobal() {
     try {
       await openPage(request)
     } catch {
-      toast.error('Router Error')
+      toast.error(t('PAGE_NOT_OPENED'))
     }
     navLock = false
   }

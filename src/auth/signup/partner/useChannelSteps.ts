@@ -19,7 +19,10 @@ export function useChannelSteps(track: Track, regType: RegType) {
 
   const config = useLoad(getRegConfig)
   void config.load()
-  watch(config.failure, (failure) => failure && step.value === 1 && toast.error(t('SIGNUP_LISTS_FAILED')))
+  watch(
+    config.failure,
+    (failure) => failure && step.value === 1 && toast.error(t('SIGNUP_LISTS_FAILED'), { key: 'request' }),
+  )
 
   const checking = useAction(checkSite)
   const registering = useAction(register)

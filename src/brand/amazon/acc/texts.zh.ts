@@ -6,7 +6,7 @@ export default {
   ACC_HISTORY_USE: '订单在所属活动中上传，每个文件的处理结果显示在这里。',
   ACC_NOTHING_RANKED: '这段时间没有销售',
   ACC_UPLOADS_NO_MATCH: '没有符合条件的上传',
-  ACC_UPLOADS_USE: '上传亚马逊导出的交易，即可在报表中作为订单查看。',
+  ACC_UPLOADS_USE: '上传亚马逊导出的交易，即可在报告中作为订单查看。',
   ACC_VIEW: '视图',
   ACC_UPLOAD_CAMPAIGN_ID_NAME: '活动 ID / 名称',
   ACC_UPLOAD_CAMPAIGN_NAME_ID: '活动名称 / ID',

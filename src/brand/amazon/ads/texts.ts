@@ -2,6 +2,8 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
+    ADS_ACTION_DECREASE: 'DECREASE',
+    ADS_ACTION_INCREASE: 'INCREASE',
     ADS_CHANNELS_EMPTY: 'No channel has spent or sold anything',
     ADS_ANALYSIS_LOST: "The analysis didn't arrive",
     ADS_DELETE: 'Delete',

@@ -1,4 +1,6 @@
 export default {
+  ADS_ACTION_DECREASE: '减少',
+  ADS_ACTION_INCREASE: '增加',
   ADS_CHANNELS_EMPTY: '各渠道暂无花费和销售',
   ADS_ANALYSIS_LOST: '未能获取分析结果',
   ADS_DELETE: '删除',

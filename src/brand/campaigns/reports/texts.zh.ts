@@ -37,7 +37,7 @@ export default {
   CAMP_REPORT_KEY36: '举报已提交',
   CAMP_REPORT_KEY38: '审核期间，您可以停止与该红人合作。',
   CAMP_REPORT_KEY39: '屏蔽该红人',
-  CAMP_REPORT_KEY40: '对方将被移出您的联盟计划。',
+  CAMP_REPORT_KEY40: '对方将被移出您的联盟项目。',
   CAMP_REPORT_KEY41: '终止活动合作',
   CAMP_REPORT_KEY42: '对方在所选活动中的提案将被终止。',
   CAMP_REPORT_KEY43: '跳过',

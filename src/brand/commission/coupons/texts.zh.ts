@@ -2,7 +2,7 @@ export default {
   BREAD_COUPON_ATTRBUTION: '优惠码归因',
   COUPON_NONE: '暂无优惠码',
   COUPON_NONE_EXPIRED: '没有已过期的优惠码',
-  COUPON_NONE_HINT: '为发布商分配专属优惠码，使用该码的订单即归该发布商。',
+  COUPON_NONE_HINT: '为媒体分配专属优惠码，使用该码的订单即归该媒体。',
   MODAL_TOOLS_COUPONATTRIBUTTION_KEY1: '优惠码',
   MODAL_TOOLS_COUPONATTRIBUTTION_KEY2: '请输入',
   MODAL_TOOLS_COUPONATTRIBUTTION_KEY3: '佣金',

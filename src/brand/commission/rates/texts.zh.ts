@@ -6,7 +6,7 @@ export default {
   RATES_IMPORT: '从 Excel 导入',
   RATES_NAME: '媒体名称',
   RATES_NONE: '暂无专属佣金',
-  RATES_NONE_HINT: '为单个发布商设置专属佣金，不受此规则对其他人的佣金影响。',
+  RATES_NONE_HINT: '为单个媒体设置专属佣金，不受此规则对其他人的佣金影响。',
   RATES_OF_RULE: '规则 {0} 的专属佣金',
   RATES_RATE: '佣金比例',
   RATES_REMOVE: '删除',

@@ -26,7 +26,7 @@ export default {
   CREATICE_PRO_FEED_KEY51: '所有页',
   CREATICE_PRO_FEED_KEY52: '导出',
   CREATICE_PRO_FEED_KEY53: '手动更新',
-  CREATICE_PRO_FEED_KEY54: '开启后，店铺同步不会覆盖你对该商品的修改。',
+  CREATICE_PRO_FEED_KEY54: '开启后，店铺同步不会覆盖您对该商品的修改。',
   CREATICE_PRO_FEED_KEY55: '佣金',
   CREATICE_PRO_FEED_KEY56: '该商品当前生效的佣金。',
   CREATICE_PRO_FEED_KEY61: '品牌',

@@ -10,7 +10,7 @@ export default {
   AMAZON_GUIDE_KEY23: '项目设置',
   BASIC_INFO: '品牌资料',
   KESTROM_FIRST_MODAL_TEXT1: '您来自 Kestrom。在这里，合作伙伴为您带来订单并获得分成。',
-  KESTROM_FIRST_MODAL_TEXT2: '报表会显示每个订单来自哪位合作伙伴。',
+  KESTROM_FIRST_MODAL_TEXT2: '报告会显示每个订单来自哪位合作伙伴。',
   KESTROM_FIRST_MODAL_TEXT3: '来看看吧，只需两分钟。',
   ONBOARDING_DONE: '已完成',
   WELCOME_BTN1: '先随便看看',

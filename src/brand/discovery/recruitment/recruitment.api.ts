@@ -1,5 +1,6 @@
 import { type Answer, ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
+import { t } from './texts'
 
 /** What a brand writes on a page. */
 export interface PageContent {
@@ -43,20 +44,21 @@ const worded =
   (message: string) =>
   <Data>(answer: Answer<Data>): Answer<Data> =>
     answer.outcome === 'refused' && !answer.message ? { ...answer, message } : answer
-const BUSY = 'Sorry, server is busy. please try later.'
 
 /** Without an id, what a new page begins with. */
 export const getPage = (id?: string) =>
-  ApiClient.get<RecruitmentPageRecord>(tools(id ? 'detail' : 'basic'), { params: { id } }).then(worded(BUSY))
+  ApiClient.get<RecruitmentPageRecord>(tools(id ? 'detail' : 'basic'), { params: { id } }).then(
+    worded(t('RECRUITMENT_SERVER_BUSY')),
+  )
 export const savePage = (page: PageContent & { id?: Id; status: PageStatus }) =>
   ApiClient.post(tools('save'), page)
 export const listPages = (params: { page_num: number; page_size: number }) =>
   ApiClient.get<{ data: StoredPage[]; total_size: Id; currency: { sign: string } }>(tools('list'), {
     params,
-  }).then(worded(BUSY))
+  }).then(worded(t('RECRUITMENT_SERVER_BUSY')))
 export const changePage = (id: Id, change: PageChange) =>
   ApiClient.post(tools('status'), { id, ...change }).then(
-    worded(change.status === 'DELETED' ? BUSY : 'Status update failed'),
+    worded(t(change.status === 'DELETED' ? 'RECRUITMENT_SERVER_BUSY' : 'RECRUITMENT_STATUS_FAILED')),
   )
 export const findPage = (url_flag: string, brandid?: string) =>
   ApiClient.get<RecruitmentPageRecord>(tools('url'), { params: { url_flag, brandid } })

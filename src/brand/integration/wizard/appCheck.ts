@@ -1,3 +1,4 @@
+import { t } from '../texts'
 import type { Setup } from './roads'
 
 type App = Pick<Setup, 'appInfo' | 'fromType' | 'costType'>
@@ -9,14 +10,13 @@ export const needsEventToken = ({ fromType, costType }: App) => fromType === 'ad
 /** The first thing that is wrong with an app's details. */
 export function appProblem(app: App) {
   const { id, link, event_token } = app.appInfo
-  if (!id.trim()) return 'Please enter App ID'
+  if (!id.trim()) return t('SETUP_APP_NO_ID')
   if (!/^\s*https?:\/\//i.test(link) || !link.includes('https://') || !URL.canParse(link))
-    return 'Please enter a correct link, needs include https://'
+    return t('SETUP_APP_BAD_LINK')
   const { searchParams } = new URL(link)
   if (app.fromType === 'appsflyer' && !APPSFLYER_PARAMETERS.every((name) => searchParams.has(name)))
-    return `Click attribution link must require ${APPSFLYER_PARAMETERS.join(',')}`
-  if (needsEventToken(app) && !/^[A-Za-z\d]{6}$/.test(event_token))
-    return 'Please enter a 6-digit token containing letters or numbers'
+    return t('SETUP_APP_NO_PARAMETERS', [APPSFLYER_PARAMETERS.join(',')])
+  if (needsEventToken(app) && !/^[A-Za-z\d]{6}$/.test(event_token)) return t('SETUP_APP_BAD_TOKEN')
 }
 
 /** What the requests about an app say of it; what is empty is left out. */

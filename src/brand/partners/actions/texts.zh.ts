@@ -16,7 +16,7 @@ export default {
   PARTNER_NOTE_DECLINE: '拒绝',
   PARTNER_PUBLISHER_KEY105: '其链接将失效，新订单不再产生佣金。',
   PARTNER_PUBLISHER_KEY106: '合作关系将恢复，链接重新生效。',
-  PARTNER_PUBLISHER_KEY107: '从计划中移除？',
+  PARTNER_PUBLISHER_KEY107: '从项目中移除？',
   PARTNER_PUBLISHER_KEY108: '恢复这位红人？',
   PARTNER_PUBLISHER_KEY109: '这适用于其所有账号。您可以随时在其详情页恢复。',
   PARTNER_PUBLISHER_KEY110: '这适用于其所有账号。',

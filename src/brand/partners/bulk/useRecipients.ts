@@ -34,7 +34,7 @@ export function useRecipients() {
     file.value = undefined
     if (answer && isSilent(answer)) return
     if (answer?.outcome === 'refused') toast.error(answer.message)
-    toast.error(t('BULK_MODAL_KEY2'))
+    toast.error(t('BULK_MODAL_KEY2'), { key: 'request' })
   }
 
   async function upload(chosen: File) {

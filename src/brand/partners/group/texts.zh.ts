@@ -1,7 +1,7 @@
 export default {
   COMPONENT_SYNC_BRAND_KEY1: '也为您的其他品牌批准吗？',
   COMPONENT_SYNC_BRAND_KEY2: '您的品牌组可以每次都为所有品牌批准：',
-  COMPONENT_SYNC_BRAND_KEY3: '品牌整合',
+  COMPONENT_SYNC_BRAND_KEY3: '品牌接入',
   COMPONENT_SYNC_BRAND_KEY4: '不再询问',
   COMPONENT_SYNC_BRAND_KEY5: '仅此品牌',
   COMPONENT_SYNC_BRAND_KEY6: '批准',

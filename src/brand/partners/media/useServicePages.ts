@@ -33,7 +33,9 @@ export function useServicePages() {
     }
     tab?.close()
     if (!answer.ok && isSilent(answer)) return
-    toast.error((!answer.ok && answer.outcome === 'refused' && answer.message) || t(servicePages[page][2]))
+    toast.error((!answer.ok && answer.outcome === 'refused' && answer.message) || t(servicePages[page][2]), {
+      key: 'request',
+    })
   }
   return { open, isOpening }
 }

@@ -94,7 +94,7 @@ export function useReply(chatuid: string) {
     if (answer.message?.includes('RATE_CARD_NO_REVISION_CHANCE'))
       toast.error(t('COLLAB_REVISION_FEEDBACK_NONE'))
     else if (answer.outcome === 'refused' || isSilent(answer)) sayFailure(answer)
-    else toast.error(t('ALL_NETWORK_ERROR'))
+    else toast.error(t('ALL_NETWORK_ERROR'), { key: 'request' })
   }
 
   return { reply, plain, writePlain, isUploading, restricted, send }

@@ -22,7 +22,8 @@ export function useUpload(
     const answer = await load(file, options)
     if (!answer) return
     if (answer.ok) done(answer.data.url, file)
-    else if (!isSilent(answer)) toast.error((answer.outcome === 'refused' && answer.message) || failed())
+    else if (!isSilent(answer))
+      toast.error((answer.outcome === 'refused' && answer.message) || failed(), { key: 'request' })
   }
 
   return { busy, upload }

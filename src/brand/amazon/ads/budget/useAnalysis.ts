@@ -58,7 +58,7 @@ export function useAnalysis() {
     // No new analysis began, so the former one still holds.
     end(before)
     if (answer.outcome === 'refused') sayFailure(answer)
-    else if (!isSilent(answer)) toast.error(t('COMMON_CHATGPT_ERROR'))
+    else if (!isSilent(answer)) toast.error(t('COMMON_CHATGPT_ERROR'), { key: 'request' })
   }
 
   return { status, analysis, reason, isReanalyzing, fetchAIResult, reAnalyze }

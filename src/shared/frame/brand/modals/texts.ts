@@ -2,6 +2,7 @@ import { defineTexts } from '@/core/i18n/texts'
 
 export const t = defineTexts(
   {
+    BONUS_REMARK_HINT: 'Required',
     CAMP_INFLUENCER_KEY14: 'Enter an amount above 0',
     COMPONENT_COMMON_MODAL_KEY1: 'What is the invitation for?',
     COMPONENT_COMMON_MODAL_KEY1_1: 'Invite to work together',

@@ -1,4 +1,5 @@
 export default {
+  BONUS_REMARK_HINT: '必填',
   CAMP_INFLUENCER_KEY14: '请输入大于 0 的金额',
   COMPONENT_COMMON_MODAL_KEY1: '邀请参加什么？',
   COMPONENT_COMMON_MODAL_KEY1_1: '邀请合作',
