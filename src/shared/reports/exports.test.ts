@@ -5,7 +5,9 @@ import { native } from '@/core/native'
 import { toast } from '@/core/toast'
 import { exportByAddress } from './exports'
 
-vi.mock('@/core/toast', () => ({ toast: { info: vi.fn(), success: vi.fn(), error: vi.fn() } }))
+vi.mock('@/core/toast', () => ({
+  toast: { close: vi.fn(), info: vi.fn(), success: vi.fn(), error: vi.fn() },
+}))
 vi.mock(import('@/core/runMode'), async (original) => ({
   ...(await original()),
   RUNNING_MODE: 'partner' as const,

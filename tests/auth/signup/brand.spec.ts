@@ -45,7 +45,7 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await expect(page.getByText('We sent a code to ash@tidegoods.example')).toBeVisible()
   await page.keyboard.type('000000')
   await page.keyboard.press('Enter')
-  await expect(page.getByText('This code is wrong')).toBeVisible()
+  await expect(page.getByLabel('Digit 1')).toBeFocused()
   await page.keyboard.type((await lastLetter(world)).code!)
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL('/brand/dashboard')

@@ -54,12 +54,12 @@ export function trackPlatformList(newer: Record<string, string> = {}): TrackPlat
     { value: 'ueeshop', name: 'Ueeshop', color: '#1A8F5C', bg: '#E6FFF2', pdfList: [
       doc('Quillanderix X Ueeshop Tracking Docs', 'Quillanderix X Ueeshop Tracking Docs.html', 'ueeshop'),
     ] },
-    { value: 'api', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY47'), icon: Braces, color: '#2998FF', bg: '#F2F9FF', pdfList: [{ pdfName: 'API Docs', apiUrl: '/brand/tools/api' }] },
+    { value: 'api', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY47'), icon: Braces, color: '#2998FF', bg: '#F2F9FF', pdfList: [{ pdfName: t('SETUP_API_DOCS'), apiUrl: '/brand/tools/api' }] },
     { value: 'publicdoc', name: t('MODAL_ACCOUNT_DETAIL_SETTING_KEY45'), icon: CodeXml, color: '#2898FF', bg: '#FFF9EF', pdfList: [
       doc(t('MODAL_ACCOUNT_DETAIL_SETTING_KEY57'), 'tracking-en.html', 'website-en'),
       doc(t('MODAL_ACCOUNT_DETAIL_SETTING_KEY58'), 'tracking-cn.html', 'website-cn'),
     ] },
     { value: 'aliexpress', name: 'AliExpress', mark: aliexpress, color: '#FC2651', bg: '#FEF3ED' },
-    { value: 'app', name: 'Mobile App', icon: Smartphone, color: '#FFB635', bg: '#FFF9EF' },
+    { value: 'app', name: t('SETUP_MOBILE_APP'), icon: Smartphone, color: '#FFB635', bg: '#FFF9EF' },
   ]
 }
