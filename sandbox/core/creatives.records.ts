@@ -1,5 +1,6 @@
 import { brands, type Brand } from './brands.records'
 import { now } from './dates'
+import { lastSecondOf } from './days'
 import { popular } from './relations.records'
 import { records, type World } from './world'
 
@@ -157,7 +158,6 @@ export const creatives = records('creatives', (world): Creative[] =>
       privacy: 'PUBLIC',
       private_site_ids: [],
       start_time: inDays(-10),
-      end_time: inDays(80),
       created_time: inDays(-12),
       updated_time: one.created_time ?? inDays(-12),
       amazon_shop_id: isAmazon ? brand.id * 10 + 1 : 0,
@@ -167,6 +167,7 @@ export const creatives = records('creatives', (world): Creative[] =>
       coupons: [],
       videos: [],
       ...one,
+      end_time: lastSecondOf(brand, one.end_time ?? inDays(80)),
     }))
   }),
 )

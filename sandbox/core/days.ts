@@ -12,6 +12,10 @@ export function offsetOf({ timezone }: Brand) {
   return hours * 3600 + Math.sign(hours) * minutes * 60
 }
 
+/** When the day of a moment ends there: what brands set to end on a day counts until then. */
+export const lastSecondOf = (brand: Brand, unix: number) =>
+  (dayNumber(unix, brand) + 1) * DAY_SECONDS - offsetOf(brand) - 1
+
 /** The day of a moment where the brand is. */
 export const dayOf = (brand: Brand, unix: number) => dayText(dayNumber(unix, brand))
 export const todayOf = (brand: Brand) => dayOf(brand, Date.now() / 1000)

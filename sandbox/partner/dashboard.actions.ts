@@ -5,7 +5,6 @@ import {
   channels,
   clicksOf,
   commissionIn,
-  day,
   daysAgo,
   moneyText,
   ordersOf,
@@ -94,7 +93,6 @@ export default actions({
       ...balance(call),
       is_show_announcement: me.isInformed ? 1 : 0,
       sitelist: own.map(({ id }) => ({ id, medium_id: `QX${String(id).padStart(8, '0')}` })),
-      performance: figures(world, { uid: partner.uid, from: day(0), to: day(0) }),
       merchant_list: featured(call),
     }
   }),

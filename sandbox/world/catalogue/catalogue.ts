@@ -2,6 +2,7 @@ import {
   brands,
   channels,
   daysAgo,
+  lastSecondOf,
   productsOf,
   relations,
   sumBy,
@@ -195,7 +196,7 @@ export function trackingCodes({ brand, programme, lists }: Entry) {
     aff_ba: brand.commission,
     aff_ba_unit: '%',
     start_time: daysAgo(from).unix(),
-    end_time: daysAgo(to).unix(),
+    end_time: lastSecondOf(brand, daysAgo(to).unix()),
   })
   return { current: [code('10', 20, -40), code('ship', 5, -25)], expired: [code('may', 200, 170)] }
 }

@@ -1,6 +1,6 @@
 import type { PerformanceBonus } from '@/shared/commission/bonus'
 import type { CommissionModel, RateUnit, RuleStatus } from '@/shared/commission/rule'
-import { brands, now, records, type Brand, type Relation, type World } from '~sandbox/core'
+import { brands, lastSecondOf, now, records, type Brand, type Relation, type World } from '~sandbox/core'
 import { groupIdOf } from '../account/groups.records'
 import { sampleRules } from './rule-samples'
 
@@ -37,7 +37,11 @@ export interface Upload {
 
 /** The special rules of all brands, in their order. */
 export const rules = records('commission-rules', (world): Rule[] =>
-  world.get(brands).flatMap((brand) => sampleRules(world, brand)),
+  world
+    .get(brands)
+    .flatMap((brand) =>
+      sampleRules(world, brand).map((rule) => ({ ...rule, end: lastSecondOf(brand, rule.end) })),
+    ),
 )
 
 export const uploads = records('commission-uploads', (): Upload[] => [])

@@ -59,8 +59,6 @@ export interface DashboardBasicData {
   frozen_balance: number | string
   is_show_announcement: Flag
   sitelist: DashboardSite[]
-  /** Today's. */
-  performance: DashboardPerformance
   merchant_list: FeaturedBrandCard[]
 }
 

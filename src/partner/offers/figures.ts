@@ -6,20 +6,18 @@ export const hasOldPrice = ({ price, old_price }: Pick<SentProduct, 'price' | 'o
 
 export const wholePart = (value: Id | undefined) => Math.trunc(Number(value)) || 0
 
-/** Without its fraction, unless `read` keeps it. */
 export function commissionFigure(
   { norm, currency, currency_id }: Pick<SentProduct, 'norm' | 'currency' | 'currency_id'>,
   currencies: Pick<CurrencyRecord, 'id' | 'sign'>[],
-  read: (rate: Id) => number = wholePart,
 ) {
   if (!norm) return '-'
-  const figure = read(norm.aff_ba)
+  const figure = Number(norm.aff_ba) || 0
   if (norm.aff_ba_unit !== 'ORIC') return `${figure}${norm.aff_ba_unit === 'COMM' ? '%' : norm.aff_ba_unit}`
   const sign = currency === 'MIX' ? 'MIX$' : currencies.find(({ id }) => sameId(id, currency_id))?.sign
   return `${sign ?? ''}${figure}`
 }
 
-/** Walmart's second commission keeps its fraction. */
+/** Walmart's second commission. */
 export const vantorFigure = ({ aff_ba, aff_ba_unit }: Commission) =>
   aff_ba_unit === '%' ? `${Number(aff_ba)}%` : `$${Number(aff_ba)}`
 

@@ -54,7 +54,7 @@ export const t = defineTexts({
   SUMMARY_TEXT6: 'Commission that brands have approved and that is not in a payment yet.',
   SUMMARY_TEXT7: 'Payments that are on their way to your account.',
   SUMMARY_TEXT8: 'Paid to you so far.',
-  SUMMARY_TEXT9: 'Ready to be paid.',
+  SUMMARY_TEXT9: 'Not in a payment yet.',
   SUMMARY_TEXT10: 'Commission that can still change until the brand approves it.',
   SUMMARY_TEXT11: 'Waits for the brands’ approval.',
   SUMMARY_TEXT12: 'Declined',

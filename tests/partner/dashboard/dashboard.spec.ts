@@ -41,6 +41,7 @@ test('an established partner follows days and channel; late answers change nothi
   await expect(figure(page, 'Orders')).not.toHaveText(month!)
   const day = (back: number) => dayjs().subtract(back, 'day').format('YYYY-MM-DD')
   expect((await world.log('dashboard/performance')).map(({ input }) => input)).toEqual([
+    { startdate: day(0), enddate: day(0), site_id: '' },
     { startdate: day(29), enddate: day(0), site_id: '' },
     { startdate: day(1), enddate: day(1), site_id: '' },
     { startdate: day(6), enddate: day(0), site_id: '' },

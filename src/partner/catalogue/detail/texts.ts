@@ -9,7 +9,7 @@ export const t = defineTexts({
   DETAILS_CARD1_COPYWRITING6: 'Cookie days',
   DETAILS_CARD1_COPYWRITING7: 'Payment cycle',
   DETAILS_CARD1_COPYWRITING8: 'Products',
-  DETAILS_CARD1_COPYWRITING9: 'Joined',
+  DETAILS_CARD1_COPYWRITING9: 'Listed since',
   DETAILS_PROGRAMME: 'The programme',
   DETAILS_RIGHT_CARD2_BTN: 'Apply',
   DETAILS_RIGHT_CARD2_BTN_CANCEL: 'Cancel',

@@ -24,8 +24,8 @@ export const attributionRange = (offer: CouponOffer) =>
     rateText(offer.coupon_commission_type, end, signOf(offer)),
   )
 
-export const wholeRanges = (campaign: ListedCampaign) =>
-  payRanges(campaign, (amount) => signOf(campaign) + Math.trunc(Number(amount)))
+export const rangesOf = (campaign: ListedCampaign) =>
+  payRanges(campaign, (amount) => signOf(campaign) + Number(amount))
 
 export const daysText = (start: Id, end: Id, dash = ' - ') => formatMDY(start) + dash + formatMDY(end)
 
