@@ -44,8 +44,11 @@ export async function whenCodeIsThere() {
   while (awaited.size) await Promise.allSettled(awaited)
 }
 
-/** A component whose code is fetched when it is first shown. If it doesn't come, the page says so and offers a way on. */
-export function lazy<T extends Component>(loader: AsyncComponentLoader<T>): T {
+/**
+ * A component whose code is fetched when it is first shown. If it doesn't come, the page says so and offers a way on.
+ * Until then `room` stands in its place, with the same props and ref.
+ */
+export function lazy<T extends Component>(loader: AsyncComponentLoader<T>, room?: Component): T {
   return defineAsyncComponent({
     async loader() {
       const part = await noted(loader())
@@ -53,6 +56,8 @@ export function lazy<T extends Component>(loader: AsyncComponentLoader<T>): T {
       await $i18n.ready()
       return part
     },
+    loadingComponent: room,
+    delay: 0,
     onError(error, retry, fail) {
       if (!isFailedLoad(error)) return fail()
       retries.push(retry)

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { htmlToPlainText, isEmptyBody, plainTextToHtml, toStored } from './body'
 import { fileProblem } from './files'
+import { toolKeys } from './frame'
+import { allTools } from './tools'
 
 test.each([
   [undefined, ''],
@@ -42,3 +44,6 @@ test.each([
 ] as const)('the %s %s of %i bytes', (kind, name, size, problem) => {
   expect(fileProblem(kind, { name, size })).toMatch(problem)
 })
+
+test('until its code is there, the editor has room for every tool', () =>
+  expect(allTools(false).map(({ key }) => key)).toEqual(toolKeys))

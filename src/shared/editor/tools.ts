@@ -26,13 +26,8 @@ import {
 import type { ChainedCommands } from '@tiptap/core'
 import type { Component } from 'vue'
 import type { FileKind } from './files'
+import type { ToolKey } from './frame'
 import { t } from './texts'
-
-/** What callers can take away. */
-// prettier-ignore
-export type ToolKey =
-  | 'uploadAttachment' | 'textStyle' | 'list' | 'justify' | 'color' | 'fontFamily' | 'fontSize' | 'lineHeight'
-  | 'insertLink' | 'group-image' | 'insertTable' | 'codeBlock' | 'divider' | 'undo' | 'redo'
 
 export interface Command {
   label: string
