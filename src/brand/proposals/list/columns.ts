@@ -48,7 +48,7 @@ export const columns = defineColumns<ProposalRow>()(() => [
   text('type', t('COLLAB_TYPE'), (row) => collabTypeText(row.collaboration_type)),
   own('collab', t('COLLAB_COLLABORATION')),
   { ...own('status', t('STATUS')), block: 'corner' },
-  own('partner', collabText('COLLAB_PARTNER')),
+  { ...own('partner', collabText('COLLAB_PARTNER')), block: 'name' },
   text('location', t('COLLAB_LOCATION'), (row) => row.location),
   own('language', t('LANGUAGE')),
   own('category', collabText('CATEGORY')),

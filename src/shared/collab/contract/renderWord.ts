@@ -1,13 +1,13 @@
 import { renderAsync } from 'docx-preview'
 import { normalizeExternalUrl, openExternalLink } from '@/core/links'
 
-/** Pages keep their size in a box that scrolls; on phones their lines wrap instead, so that they can be read. */
+/** Pages keep their size while there is room. In a narrower box their lines wrap, on small screens without the margins. */
 const WRAPPER = `
-  .contract-docx-wrapper { box-sizing: border-box; width: fit-content; min-width: 100%; padding: 16px 16px 0; background: none }
-  .contract-docx-wrapper > section.contract-docx { box-shadow: 0 0 0 1px var(--qx-line) }
-  @media (max-width: 768px) {
-    .contract-docx-wrapper { width: auto; padding: 0 }
-    .contract-docx-wrapper > section.contract-docx { width: 100% !important; padding: 16px !important; overflow: auto }
+  .contract-docx-wrapper { padding: 16px 16px 0; background: none }
+  .contract-docx-wrapper > section.contract-docx { max-width: 100%; overflow: auto; box-shadow: 0 0 0 1px var(--qx-line) }
+  @media (max-width: 1024px) {
+    .contract-docx-wrapper { padding: 0 }
+    .contract-docx-wrapper > section.contract-docx { width: 100% !important; padding: 16px !important }
   }`
 
 function secure(link: HTMLAnchorElement, pages: HTMLElement) {
