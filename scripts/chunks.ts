@@ -75,9 +75,17 @@ export const chunkGroups = (): Rolldown.CodeSplittingGroup[] => [
   // Sign-in on a phone needs it, and must not get the frame with it.
   { name: 'keyboard', test: /core[\\/]keyboard\.ts/ },
   group('brand', ownOf('brand', frames), false),
+  // The networks' portals use these without the rest.
+  group('offers', ownOf('partner', ['partner/offers/index.ts']), false),
   group('partner', ownOf('partner', frames), false),
   group('frame', (graph) => viewOf(screensOf('brand-in'), graph), true),
-  // What the partner's dashboard needs besides, such as the calendar: brands load it only with their reports.
+  // Most lists have filters without it.
+  {
+    name: 'calendar',
+    test: /shared[\\/]dates[\\/]DateRange|element-plus.+(date|time)-picker/,
+    includeDependenciesRecursively: false,
+  },
+  // What the partner's dashboard needs besides.
   group('filters', (graph) => viewOf(frames, graph), true),
   { name: 'icons', test: /@lucide[\\/]vue/, minShareCount: 2 },
 ]
