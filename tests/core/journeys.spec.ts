@@ -48,7 +48,7 @@ test('a page whose code is gone loads the new version, once', async ({ page, wor
   await page.route(/assets\/PaymentSummary-.*\.js/, (route) => route.abort())
   let reloads = 0
   page.on('load', () => reloads++)
-  await page.getByRole('link', { name: 'Payments' }).click()
+  await page.getByRole('link', { name: 'Payments', exact: true }).click()
   await expect(toasts(page)).toContainText('The system was updated')
   await expect(page).toHaveURL(/\/payments\/summary$/)
   await expect(page.getByRole('alert').filter({ hasText: 'This page did not load' })).toBeVisible()
