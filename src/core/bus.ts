@@ -1,6 +1,7 @@
 import mitt from 'mitt'
-import { onActivated, onDeactivated, onScopeDispose } from 'vue'
+import { onScopeDispose } from 'vue'
 import type { ApiResponse } from './answer'
+import { useInSight } from './inSight'
 import type { Id } from './session/records'
 
 /** Events between screens that don't know each other; each carries what its type says. */
@@ -49,8 +50,6 @@ export function onBus<Name extends keyof BusEvents>(event: Name, listen: (news: 
 
 /** A kept page answers a pull only while it is in sight. */
 export function onPull(load: () => unknown) {
-  let isInSight = true
-  onActivated(() => (isInSight = true))
-  onDeactivated(() => (isInSight = false))
-  onBus('native-pull-refresh', () => isInSight && load())
+  const isInSight = useInSight()
+  onBus('native-pull-refresh', () => isInSight.value && load())
 }

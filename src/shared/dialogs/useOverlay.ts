@@ -1,4 +1,5 @@
-import { computed, onActivated, onDeactivated, onScopeDispose, ref, type Ref, watch } from 'vue'
+import { computed, onScopeDispose, type Ref, watch } from 'vue'
+import { useInSight } from '@/core/inSight'
 import { acquireScrollLock, isPageHeld, releaseScrollLock } from '@/core/scrollLock'
 
 /**
@@ -7,10 +8,8 @@ import { acquireScrollLock, isPageHeld, releaseScrollLock } from '@/core/scrollL
  */
 export function useOverlay(isOpen: () => boolean) {
   // A page that is kept alive while another is shown takes its dialogs with it.
-  const isPageShown = ref(true)
-  onActivated(() => (isPageShown.value = true))
-  onDeactivated(() => (isPageShown.value = false))
-  const isShown = computed(() => isPageShown.value && isOpen())
+  const isInSight = useInSight()
+  const isShown = computed(() => isInSight.value && isOpen())
 
   let holds = false
   function hold(wanted: boolean) {

@@ -1,6 +1,7 @@
 import { useEventListener } from '@vueuse/core'
 import { onScopeDispose } from 'vue'
 import { onBeforeRouteLeave } from 'vue-router'
+import { useInSight } from '@/core/inSight'
 import { isNativeApp } from '@/core/native'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
@@ -16,8 +17,9 @@ const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePart
  */
 export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolean) {
   const token = sessionToken()
-  // Once the session has ended, the page is of no use any more.
-  const hasLoss = () => token === sessionToken() && hasChanges()
+  const isInSight = useInSight()
+  // Once the session has ended, the page is of no use any more. A page kept alive behind the open one loses nothing.
+  const hasLoss = () => isInSight.value && token === sessionToken() && hasChanges()
   const guard = { hasLoss, ask: () => askDiscard(hasLoss) }
   guards.add(guard)
   onScopeDispose(() => {
@@ -32,7 +34,7 @@ export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolea
   })
   // Only while it is needed: with this listener a browser doesn't keep the page for its Back button.
   useEventListener(
-    () => (!isNativeApp() && hasChanges() ? window : undefined),
+    () => (!isNativeApp() && hasLoss() ? window : undefined),
     'beforeunload',
     (event: BeforeUnloadEvent) => {
       if (!losingGuard()) return
