@@ -57,9 +57,9 @@ export function ask({
         if (box.confirmButtonLoading) return
         if (action !== 'confirm' || !work) return close()
         box.confirmButtonLoading = true
-        const hasWorked = await work()
-        box.confirmButtonLoading = false
-        if (hasWorked) close()
+        // Once it has worked, the button stays busy: it can still be pressed while the question fades.
+        if (await work()) close()
+        else box.confirmButtonLoading = false
       },
     }).then(
       () => answer(true),
