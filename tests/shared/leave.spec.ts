@@ -56,3 +56,22 @@ test('an ended session leads to sign-in without a question', async ({ page, worl
   await press(page, 'Send a test')
   await expect(page).toHaveURL(/\/brand\/login/)
 })
+
+test('what was given up on a kept page is not asked about on later ones @phone', async ({ page, world }) => {
+  const question = page.getByRole('dialog', { name: 'Discard what you entered?' })
+  await world.signIn('ida')
+  await page.goto('/partner/dashboard')
+  await page.getByRole('link', { name: 'Fennick Audio', exact: true }).click()
+  await press(page.locator('section', { hasText: 'channels approved' }), 'Apply')
+  await page.getByRole('textbox', { name: 'Why you?' }).fill('We cook outside.')
+  await page.goBack()
+  await press(question, 'Discard')
+
+  await page.getByRole('button', { name: 'More' }).click()
+  await page.getByRole('link', { name: 'Settings', exact: true }).click()
+  await page.getByRole('textbox', { name: 'Bio' }).fill('I cook slowly.')
+  await press(page, 'Save')
+  await expect(page.getByText('Update Profile Success!')).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible()
+})
