@@ -43,6 +43,8 @@ export interface DialogProps extends /* @vue-ignore */ WrongNames {
   form?: { busy: boolean; changed?: boolean; submit(): unknown }
   /** Esc, the close mark and the mask ask first. By itself so with a changed `form`; false where closing loses nothing. */
   changed?: boolean
+  /** Holds input that outlasts closing, but not the way to another page. By itself so with a changed `form`. */
+  kept?: boolean
 
   showFooter?: boolean
   btnAlign?: 'right' | 'center'

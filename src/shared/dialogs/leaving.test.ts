@@ -42,6 +42,7 @@ interface Case {
   isOfFrame?: boolean
   isOwnWay?: boolean
   isFree?: boolean
+  to?: string
 }
 
 it.each<[string, Case, number]>([
@@ -49,11 +50,16 @@ it.each<[string, Case, number]>([
   ['asks nothing where nothing was typed', { typed: '' }, 0],
   ['asks nothing for the kept fields of a closed dialog', { isOpen: false }, 0],
   ['asks nothing for a dialog that stays, as a frame’s does', { isOfFrame: true }, 0],
+  ['asks nothing where Messages alone open over the page', { to: '/form?modal=chat&chatuid=1' }, 0],
   ['asks nothing where the application leads on', { isOwnWay: true }, 0],
   ['asks nothing after a yes to the page’s question', { isFree: true }, 0],
 ])(
   'the browser’s Back %s',
-  async (_, { typed = 'a', isOpen = true, isOfFrame = false, isOwnWay = false, isFree = false }, times) => {
+  async (
+    _,
+    { typed = 'a', isOpen = true, isOfFrame = false, isOwnWay = false, isFree = false, to = '/list' },
+    times,
+  ) => {
     const dialog = (inner?: Component) =>
       defineComponent(() => {
         useLeaving(ref(isOpen), () => typed, vi.fn())
@@ -75,12 +81,12 @@ it.each<[string, Case, number]>([
     const app = mount(RouterView, { global: { plugins: [router] } })
 
     // The browser is there before the router is.
-    history.replaceState(null, '', isOwnWay ? '/form' : '/list')
+    history.replaceState(null, '', isOwnWay ? '/form' : to)
     if (isFree) freePage()
     for (const isYes of [false, true]) {
       answer.mockReset().mockReturnValue(isYes)
-      await router.push('/list')
-      expect(router.currentRoute.value.path).toBe(isYes || !times ? '/list' : '/form')
+      await router.push(to)
+      expect(router.currentRoute.value.fullPath).toBe(isYes || !times ? to : '/form')
       expect(answer).toHaveBeenCalledTimes(times)
     }
     app.unmount()

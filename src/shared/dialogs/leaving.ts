@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit'
 import {
   type InjectionKey,
   type Ref,
@@ -8,19 +9,24 @@ import {
   shallowReactive,
 } from 'vue'
 import { type RouteLocationNormalized, matchedRouteKey } from 'vue-router'
-import { currentRoute, currentRouter } from '@/core/pages/current'
+import { currentRouter } from '@/core/pages/current'
 import { isPageFree } from '../forms/leavePage'
+import { inboxQuery } from '../frame/phone/shell'
 import { askDiscard } from './ask'
 
 type Check = () => unknown
 const partsOf: InjectionKey<Set<Check>> = Symbol('parts')
 
-/** Where a yes was said to: a dialog within another one asks nothing more. */
+/** Ways out that got a yes: a dialog within another one asks nothing more. */
 const agreed = new WeakSet<RouteLocationNormalized>()
 
 /** By its Back or Forward the browser is there already; the application's own ways begin at the open page. */
 const hasBrowserTurned = (from: RouteLocationNormalized) =>
   new URL(from.fullPath, location.href).href !== location.href
+
+/** Messages lie over the page and its dialogs, which stay. */
+const isOnlyMessages = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
+  to.path === from.path && isEqual(inboxQuery(to.query), inboxQuery(from.query))
 
 /**
  * For the frame of a dialog, sheet or drawer: closes it, but asks first while it or a part of it holds input.
@@ -32,18 +38,21 @@ export function useLeaving(isShown: Ref<boolean>, isChanged: Check, close: () =>
   const hasInput = () => [...checks].some((check) => check())
 
   const owner = inject(matchedRouteKey, undefined)
+  let isGivenUp = false
   const stop = currentRouter()?.beforeEach(async (to, from) => {
+    isGivenUp = false
     const isAtRisk = () => isShown.value && (hasInput() || kept?.())
-    if (!isAtRisk() || !hasBrowserTurned(from) || isPageFree() || agreed.has(to)) return
+    if (!isAtRisk() || !hasBrowserTurned(from) || isPageFree() || isOnlyMessages(to, from)) return
     // What belongs to a frame stays open over its next page.
     const isOfPage = owner?.value === from.matched.at(-1)
     if (!isOfPage && to.matched.some((record) => record === owner?.value)) return
-    if (!(await askDiscard(isAtRisk))) return false
+    if (!agreed.has(to) && !(await askDiscard(isAtRisk))) return false
     agreed.add(to)
+    isGivenUp = true
   })
   onScopeDispose(() => stop?.())
   // A page that is kept alive would bring back what was given up.
-  onDeactivated(() => hasInput() && agreed.has(currentRoute()!) && close())
+  onDeactivated(() => isGivenUp && close())
 
   return async () => {
     if (await askDiscard(hasInput)) close()

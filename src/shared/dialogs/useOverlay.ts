@@ -35,6 +35,13 @@ const openFields = '[role="combobox"][aria-expanded="true"], [data-closed-by-esc
 const pressEscape = (target: EventTarget) =>
   target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', code: 'Escape', bubbles: true }))
 
+/** As the Escape key does: the kit knows which is on top, and asks its owner. False if nothing lies over the page. */
+export function closeTopmostDialog() {
+  const isOverPage = isPageHeld()
+  if (isOverPage) pressEscape(document)
+  return isOverPage
+}
+
 /** For the phone's Back key. False if nothing lies over the page; what can't be closed just now stays. */
 export function closeTopmostOverlay() {
   const top = [...document.querySelectorAll<HTMLElement>(`${openMenus}, ${openFields}`)].pop()
@@ -43,8 +50,6 @@ export function closeTopmostOverlay() {
     // In a select that is searched, the first only empties the search.
     if (top.matches('[aria-haspopup="listbox"]')) pressEscape(top)
   } else if (top) top.click()
-  // The kit knows which is on top, and asks its owner as it does for the key.
-  else if (isPageHeld()) pressEscape(document)
-  else return false
+  else return closeTopmostDialog()
   return true
 }

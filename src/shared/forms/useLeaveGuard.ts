@@ -7,6 +7,7 @@ import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
 import { askDiscard } from '../dialogs/ask'
+import { closeTopmostDialog } from '../dialogs/useOverlay'
 import { guardPage, guards, losingGuard, mayLeavePage } from './leavePage'
 
 const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePartnerStore()).token
@@ -30,7 +31,10 @@ export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolea
   const place = Number(history.state?.position)
   onBeforeRouteLeave(() => {
     const isWayBack = Number(history.state?.position) < place
-    return !(isWayBack && stepBack?.()) && mayLeavePage()
+    if (!isWayBack || !stepBack) return mayLeavePage()
+    // Behind an open drawer the step would go unseen.
+    const isHandled = closeTopmostDialog() || stepBack()
+    return !isHandled && mayLeavePage()
   })
   // Only while it is needed: with this listener a browser doesn't keep the page for its Back button.
   useEventListener(

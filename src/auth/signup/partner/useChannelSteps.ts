@@ -4,6 +4,8 @@ import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { CHANNEL, type ChannelType } from '@/shared/channels/channels'
 import { getRegConfig } from '@/shared/channels/regConfig'
+import { freePage } from '@/shared/forms/leavePage'
+import { useLeaveGuard } from '@/shared/forms/useLeaveGuard'
 import { loadPage, startPartnerSession } from '../../handOver'
 import { type RegType, inviteOf, loginAddress, partnerAddress } from './registration'
 import { type FirstChannel, type Track, checkSite, register } from './signUp.api'
@@ -13,9 +15,11 @@ import { t } from './texts'
 export function useChannelSteps(track: Track, regType: RegType) {
   // Agencies always begin with a website.
   const isAgency = regType === 'agency'
-  const step = ref(isAgency ? 2 : 1)
+  const firstStep = isAgency ? 2 : 1
+  const step = ref(firstStep)
   const channelType = ref<ChannelType>(CHANNEL.website)
   const firstChannel = shallowRef<FirstChannel>()
+  const isChannelTyped = ref(false)
 
   const config = useLoad(getRegConfig)
   void config.load()
@@ -27,6 +31,13 @@ export function useChannelSteps(track: Track, regType: RegType) {
   const checking = useAction(checkSite)
   const registering = useAction(register)
   const isLeaving = ref(false)
+  const isLoadingModal = computed(() => checking.busy.value || registering.busy.value || isLeaving.value)
+
+  // The browser's Back goes the way of "Previous".
+  useLeaveGuard(
+    () => isChannelTyped.value,
+    () => !isLoadingModal.value && step.value > firstStep && Boolean(step.value--),
+  )
 
   function chooseType(type: ChannelType) {
     channelType.value = type
@@ -57,6 +68,7 @@ export function useChannelSteps(track: Track, regType: RegType) {
     if (!login) startPartnerSession({ token })
     toast.success(t('SIGNUP_ACCOUNT_READY'))
     isLeaving.value = true
+    freePage()
     await loadPage(login ?? partnerAddress(redirect_url))
     isLeaving.value = false
   }
@@ -65,9 +77,10 @@ export function useChannelSteps(track: Track, regType: RegType) {
     step,
     config,
     channelType,
+    isChannelTyped,
     channelUrl: computed(() => firstChannel.value?.channel.url ?? ''),
     isAgency,
-    isLoadingModal: computed(() => checking.busy.value || registering.busy.value || isLeaving.value),
+    isLoadingModal,
     chooseType,
     sendChannel,
     finish,

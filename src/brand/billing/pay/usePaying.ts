@@ -6,6 +6,7 @@ import { leaveFor } from '@/core/links'
 import { type PayInfo, useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
+import { freePage, guardPage } from '@/shared/forms/leavePage'
 import { refreshUserInfo } from '@/shared/global/useBrandGlobal'
 import { centsOf } from '../money'
 import { t } from '../texts'
@@ -40,8 +41,13 @@ export function usePaying(payment: PayInfo) {
       if (isOpen()) $bus.emit('pay-api-success', answer)
       toast.success(t('COMMON_MESSAGE_KEY2'))
       close()
-    } else if (leaveFor(answer.data?.payment_url)) close()
-    else problem.value = t('PAY_ADDRESS_MISSING')
+    } else {
+      // What was typed on the page is paid for there.
+      freePage()
+      if (leaveFor(answer.data?.payment_url)) return close()
+      guardPage()
+      problem.value = t('PAY_ADDRESS_MISSING')
+    }
   }
 
   /** A card payment names its card by `findCard`, which may have to save it first; without one nothing is sent. */
