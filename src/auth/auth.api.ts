@@ -36,7 +36,7 @@ export interface MobileAreaCode {
   logo: string
 }
 
-/** Nobody waits longer for a sign-in or a code. */
+/** A sign-in or a code that takes longer counts as unanswered. */
 export const patience = { timeout: 20_000 }
 
 export const signIn = (fields: Record<string, unknown>) =>

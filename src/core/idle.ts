@@ -3,7 +3,7 @@ import { useTimeoutFn } from '@vueuse/core'
 /** A browser that waits for answers is idle too: the page's own requests get the line first. */
 const HEAD_START_MS = 1000
 
-/** Lets go first what is being drawn, and the requests that it sends. */
+/** Runs once the page has been drawn and has sent its requests. */
 export function afterDrawing(run: () => unknown) {
   if ('requestIdleCallback' in window) requestIdleCallback(run)
   else setTimeout(run)

@@ -52,7 +52,7 @@ export function lazy<T extends Component>(loader: AsyncComponentLoader<T>, room?
   return defineAsyncComponent({
     async loader() {
       const part = await noted(loader())
-      // Its wordings have only now been asked for.
+      // Its texts ask for their translation only as it loads.
       await $i18n.ready()
       return part
     },

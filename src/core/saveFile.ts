@@ -11,7 +11,7 @@ export async function downFile(name: string, data: BlobPart, type = SPREADSHEET)
   try {
     if (native.shareFile) return void (await native.shareFile(name, blob))
   } catch {
-    // Then it is downloaded.
+    // What can't be shared is downloaded.
   }
   const address = URL.createObjectURL(blob)
   Object.assign(document.createElement('a'), { href: address, download: name }).click()

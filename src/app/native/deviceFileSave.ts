@@ -17,7 +17,7 @@ export const MediaStore = registerPlugin<{
   savePicture(file: StoredFile & { album: string }): Promise<unknown>
 }>('MediaStore')
 
-/** Of our folder in the documents, and of our album. */
+/** The name of our folder in the documents, and of our album. */
 export const OWN_PLACE = 'Quillanderix'
 
 export const toDataUrl = (blob: Blob) =>

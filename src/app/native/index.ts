@@ -36,7 +36,7 @@ const SIGN_OUT_MS = 3000
 
 let isListening = false
 
-/** Nobody waits for the phone's question about notifications. */
+/** Doesn't wait for the answer to the phone's question about notifications. */
 async function initNativeApp(router: Router) {
   void checkWebViewVersion()
   if (!isListening) {

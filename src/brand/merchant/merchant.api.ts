@@ -121,7 +121,7 @@ export interface TrackingStatus {
   testOrders?: TestOrder[]
 }
 
-/** Of a cost type it tells the tests; only without one it is the brand's tracking. */
+/** With a cost type it answers the test orders, without one how the brand is tracked. */
 export const fetchTrackingStatus = (params?: {
   cost_type?: 'cps' | 'cpi'
   app_id?: string

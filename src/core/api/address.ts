@@ -16,7 +16,7 @@ export function toAddress(host: string, url: string, params: Params = {}) {
   return address
 }
 
-/** Written out, all files would look alike. */
+/** In JSON all files are "{}": these tell them apart. */
 const told = (_: string, value: unknown) =>
   value instanceof File ? [value.name, value.size, value.lastModified] : value
 

@@ -10,7 +10,7 @@ export function fetchPage({ matched }: Pick<RouteLocationGeneric, 'matched'>) {
   for (const load of parts.filter((part) => typeof part === 'function') as Load[]) {
     if (fetched.has(load)) continue
     fetched.add(load)
-    // Whoever then opens the page asks again, and is told.
+    // A failure is forgotten: whoever opens the page asks again, and is told.
     load().catch(() => fetched.delete(load))
   }
 }

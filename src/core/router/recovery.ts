@@ -45,7 +45,7 @@ export async function recoverFromFailedLoad(
     if (from === START_LOCATION) return giveUp(t('PAGE_NEEDS_CONNECTION'))
     return toast.warning(t('PAGE_NEEDS_CONNECTION'), { key: 'offline' })
   }
-  // Nothing was updated: the browser only remembers that the script didn't come.
+  // No new release: since the outage the browser takes the script for missing.
   if (wasCutOff) return location.assign(to.fullPath)
 
   const key = `chunk_reload_${to.path}` as const

@@ -116,7 +116,7 @@ const noCurrency: CurrencyRecord = { id: 0, simple_name: '', sign: '' }
 
 const creativeLists = { 1: 'campaignTexts', 2: 'campaignImages', 3: 'campaignVideos' } as const
 
-/** What a page starts with. */
+/** The token that a page starts with. */
 export const storedBrandToken = () => cookies.read(cookieNames.brandToken) || local.read('auth_token') || ''
 
 /** Each tab keeps its own brand, for as long as the same user is signed in; a new tab begins with the cookie's. */

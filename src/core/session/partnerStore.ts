@@ -42,7 +42,7 @@ const accountState = () => ({
   brandsSearchDisabled: true,
 })
 
-/** What a page starts with. */
+/** The token that a page starts with. */
 export const storedPartnerToken = () => cookies.read(cookieNames.partnerToken)
 
 export const usePartnerStore = defineStore('partner', {

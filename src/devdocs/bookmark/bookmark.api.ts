@@ -2,7 +2,7 @@ import { ApiClient } from '@/core/api'
 
 export interface BookmarkChannel {
   track: string
-  /** Its label. */
+  /** No id, but the channel's label. */
   lhid: string
 }
 

@@ -55,7 +55,7 @@ export async function exportByAddress(url: string, query: Params, name: string, 
   toast.info(t('LOADING'), { key, duration: 0 })
   const answer = await ApiClient.getFile(url, { params, skipPending: true })
   if (answer.ok) return keepFile(`${name}_${Date.now()}.${extension}`, () => answer.data.blob)
-  // The toast that waits says it alone.
+  // One message is enough: this one takes the place of "Loading", the client's goes.
   toast.close('request')
   toast.error((answer.outcome === 'refused' && answer.message) || t('FILE_DOWNLOAD_FAILED'), { key })
 }

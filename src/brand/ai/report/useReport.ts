@@ -48,7 +48,7 @@ export function useReport<Report extends AiCenterReport>(pageType: string) {
       if (!answer?.ok || answer.data?.generating) return
       take(answer.data ?? {})
       end(answer.data?.generation_failed)
-      // Without a report the panel says it.
+      // Over an older report a toast says it; without one the panel does.
       if (generationFailed.value && report.value) warnOfFailure()
     },
     gaveUp() {

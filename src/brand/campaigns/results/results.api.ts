@@ -20,7 +20,7 @@ export interface CampaignPost extends NamedPartner, Record<'likes' | 'comments' 
   created_time: Id
   proposal_id: Id
   task_id: Id
-  /** It may not be opened from here. */
+  /** It can't be opened while the brand's balance is suspended. */
   balance_suspended?: Id | boolean
 }
 

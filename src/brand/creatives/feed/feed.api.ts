@@ -49,7 +49,7 @@ export interface ProductFilter {
   keywords?: string
   category_id?: string
   availability?: string
-  /** Of the make. */
+  /** The product's make, not the signed-in brand. */
   brand_id?: string
   /** Such as "price_asc". */
   sort?: string

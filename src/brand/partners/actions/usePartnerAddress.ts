@@ -15,7 +15,7 @@ export function usePartnerAddress() {
       const key = query.cid ? 'cid' : 'uid'
       const id = [query[key]].flat()[0]
       if (!id || router.currentRoute.value.name !== host) return
-      // The way back finds the page without either, and stays there.
+      // Without the id in its address, the way back stays here and doesn't lead on again.
       await router.replace({ query: omit(query, ['cid', 'uid']), state: carriedOn() })
       await router.push({
         name: key === 'cid' ? 'publisher_detail' : 'influencer_detail',

@@ -8,7 +8,7 @@ export const outcomeLabels = {
   submit: 'INQUIRY_DATA_TIPS_KEY10',
 } as const
 
-/** Nothing but a refusal is left for a "missing" order that was tracked. */
+/** What a yes leads to; nothing for a "missing" order that was tracked, which can only be refused. */
 export function outcomeOf(reason: Id, status?: string): keyof typeof outcomeLabels | undefined {
   if (status === undefined) return 'add'
   if (!['2', '3'].includes(String(reason))) return

@@ -34,7 +34,7 @@ export function commissionCell(row: Row): { text: string; rule?: Id; notes?: str
   if (Number(tracking_coupon_id)) return { text: `C${tracking_coupon_id}` }
 
   const change = row.comm_adj ?? (sku_list?.length === 1 ? sku_list[0]!.comm_adj : undefined)
-  // A server without one may send an empty list.
+  // For no adjustment the server may send an empty list.
   if (change?.original_norm_id) {
     const before = rateText(change.original_aff_ba, change.original_aff_ba_unit)
     const percent = Number(change.discount_percent ?? 0)

@@ -124,7 +124,7 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
 
   watch(activeTab, () => shown.value.isStale && !shown.value.asked && load(), { immediate: true })
   watch(openId, markRead)
-  // The first count was asked for before these were read.
+  // The first count still includes those that were read meanwhile.
   watch(unreadCount, (now, before) => {
     if (Number.isNaN(before)) unreadCount.value = Math.max(0, now - read.size)
   })

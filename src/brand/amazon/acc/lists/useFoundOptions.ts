@@ -11,7 +11,7 @@ import { usePause } from '../usePause'
 export function useFoundOptions(subject: Subject, creator_name_md5: string, first?: string) {
   const values = ref<Id[]>(first ? [first] : [])
   const keywords = ref('')
-  // As an object's keys, whole numbers come first and rising.
+  // By value. An object, no map: it keeps whole numbers first and rising.
   const found = reactive<Record<string, SelectOption>>({})
 
   async function search() {
