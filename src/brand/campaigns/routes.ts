@@ -92,7 +92,7 @@ export default defineRoutes({
       {
         path: 'campaign/index/report-records/:id',
         name: 'campaign_report_records',
-        component: () => import('./reports/ReportRecords.vue'),
+        component: () => import('./misconduct/ReportRecords.vue'),
         meta,
       },
       {

@@ -1,7 +1,7 @@
 import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import type { BrandListItem, BrandProgramRecord } from './records'
-import { toListItem, toProgramme } from './translate'
+import { toListItem, toProgramme } from './reading'
 
 type Raw = Record<string, unknown>
 

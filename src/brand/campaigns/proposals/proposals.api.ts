@@ -1,7 +1,7 @@
 import type { ProductFeedItem } from '@/brand/creatives'
 import { ApiClient } from '@/core/api'
 import type { Id } from '@/core/session/records'
-import type { ProposalPay } from '@/shared/commission/asks'
+import type { ProposalPay } from '@/shared/commission/proposalPay'
 import type { Page, TabQuery } from '../campaigns.api'
 import type { CampaignTask, NamedPartner, RateKind } from '../records'
 

@@ -1,4 +1,4 @@
-import { asksOf, type ProposalPay } from '@/shared/commission/asks'
+import { asksOf, type ProposalPay } from '@/shared/commission/proposalPay'
 import type { ProposalStatus } from './proposals.api'
 import { t } from './texts'
 

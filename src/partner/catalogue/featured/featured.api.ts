@@ -3,7 +3,7 @@ import type { Id } from '@/core/session/records'
 import { patience } from '../brands.api'
 import type { BrandListItem } from '../records'
 import type { CampaignSummary } from '../tabs/records'
-import { toListItem } from '../translate'
+import { toListItem } from '../reading'
 
 type Raw = Record<string, unknown>
 

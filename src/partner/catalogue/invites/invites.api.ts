@@ -2,7 +2,7 @@ import { ApiClient, reading } from '@/core/api'
 import type { Id } from '@/core/session/records'
 import { patience } from '../brands.api'
 import type { BrandListItem } from '../records'
-import { toListItem } from '../translate'
+import { toListItem } from '../reading'
 
 /** A brand that waits for the partner's answer. */
 interface BrandInvite extends BrandListItem {

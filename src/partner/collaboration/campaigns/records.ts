@@ -1,7 +1,7 @@
 import type { Flag, Id } from '@/core/session/records'
 import type { CampaignPay } from '@/partner/catalogue'
 import type { CampaignProduct } from '@/partner/offers'
-import type { ProposalPay } from '@/shared/commission/asks'
+import type { ProposalPay } from '@/shared/commission/proposalPay'
 
 export type TaskStatus =
   'unstarted' | 'awaiting_review' | 'to_be_revised' | 'to_be_posted' | 'completed' | 'expired'

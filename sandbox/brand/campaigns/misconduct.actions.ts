@@ -1,6 +1,11 @@
 import dayjs from 'dayjs'
 import { uniq, uniqBy } from 'es-toolkit'
-import type { FollowUp, getReport, ReportFacts, ReportHistory } from '@/brand/campaigns/reports/reports.api'
+import type {
+  FollowUp,
+  getReport,
+  ReportFacts,
+  ReportHistory,
+} from '@/brand/campaigns/misconduct/misconduct.api'
 import { actions, now, page, pricesOf, refuse, relations, wholeAddress, type BrandCall } from '~sandbox/core'
 import { campaigner, named, ownProducts } from '~sandbox/world/campaigns/campaigns'
 import { move, PARTICIPATING, proposalsIn, proposalsOf } from '~sandbox/world/campaigns/moves'
