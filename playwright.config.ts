@@ -1,6 +1,9 @@
 import { defineConfig, devices } from '@playwright/test'
 import { chromiumPath } from './scripts/chromium.js'
 
+/** Journeys, local back end and browser tell the time by one clock, wherever the machine stands. */
+process.env.TZ = 'UTC'
+
 const port = Number(process.env.PORT ?? 4173)
 
 /** The first two would load the address bar's own web pages for every test, at more cost than the page under test. */

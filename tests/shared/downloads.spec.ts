@@ -21,7 +21,7 @@ async function waitForPoll(page: Page) {
 test('an export is found again after leaving the page, and downloads', async ({ page, world }) => {
   await world.signIn('marta')
   await page.clock.install()
-  await page.goto('/partner/widgets')
+  await page.goto('/partner/widgets?only=DownloadCentre')
   await startExport(page)
   await expect(jobs(page)).toHaveText('Brands is being prepared.')
 
@@ -55,7 +55,7 @@ test('a question that fails once is followed by the next; an export that fails s
 }) => {
   await world.signIn('marta')
   await page.clock.install()
-  await page.goto('/partner/widgets')
+  await page.goto('/partner/widgets?only=DownloadCentre')
   await startExport(page, 'Export that fails')
   await expect(jobs(page)).toHaveText('Brands is being prepared.')
   await world.fault(LIST, { mode: 'error', times: 1 })
@@ -97,7 +97,7 @@ test('files go one by one or all at once, by keyboard, and stay when the server 
 
 test('the list goes on to its end, also after a file was deleted', async ({ page, world }) => {
   await world.signIn('nora')
-  await page.goto('/brand/widgets')
+  await page.goto('/brand/widgets?only=DownloadCentre')
   await sample(page)
     .getByRole('button', { name: /^Downloads/ })
     .click()
@@ -112,7 +112,7 @@ test('the list goes on to its end, also after a file was deleted', async ({ page
 
 test('@phone a brand gets its exports in a sheet', async ({ page, world }) => {
   await world.signIn('felix')
-  await page.goto('/brand/widgets')
+  await page.goto('/brand/widgets?only=DownloadCentre')
   await startExport(page)
   const sheet = page.getByRole('dialog', { name: 'Downloads' })
   await expect(sheet.getByText('Performance is being prepared.')).toBeVisible()

@@ -9,7 +9,7 @@ const rows = (page: Page) => drawer(page).getByRole('listitem')
 const unread = (page: Page) => rows(page).getByRole('img', { name: 'Unread' })
 
 async function openAs(page: Page, mode: 'brand' | 'partner') {
-  await page.goto(`/${mode}/widgets`)
+  await page.goto(`/${mode}/widgets?only=NoticeDrawer`)
   await page.getByRole('button', { name: 'Notices', exact: true }).click()
   await expect(rows(page).first()).toBeVisible()
 }
@@ -93,7 +93,7 @@ test('200 notices can be scrolled through, on a very tall screen too', async ({ 
 test('a list that did not load offers to try again', async ({ page, world }) => {
   await world.signIn('ida')
   await world.fault(LIST, { mode: 'refuse', message: 'Closed for an hour', times: 1 })
-  await page.goto('/partner/widgets')
+  await page.goto('/partner/widgets?only=NoticeDrawer')
   await page.getByRole('button', { name: 'Notices', exact: true }).click()
   await expect(drawer(page).getByText('Closed for an hour')).toBeVisible()
   await drawer(page).getByRole('button', { name: 'Try again' }).click()

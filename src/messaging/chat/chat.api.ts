@@ -65,7 +65,8 @@ export interface ListQuery {
 }
 
 const chat = (action: string) => `/api_admin.php?a=chat/${action}`
-const page_size = 20
+/** Of conversations and of messages. */
+export const page_size = 20
 
 export const listConversations = (tab: ChatTab, page_num: number, query: ListQuery) =>
   ApiClient.get<{ data?: ChatConversation[]; total_page: Id }>(chat('chat_list'), {

@@ -70,7 +70,11 @@ test('the way back from a publisher finds the list where it was left', async ({ 
     await page.goBack()
   }
   await openList(page, 'joined')
+  await expect(rows(page).first()).toBeVisible()
+  await world.fault('medium/channel_list', { mode: 'refuse', times: 1 })
   await page.getByRole('navigation', { name: 'Pages' }).getByText('2', { exact: true }).click()
+  // A refused page is still the one that was asked for.
+  await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByText(/21 - 40 of/)).toBeVisible()
   await openOneAndReturn()
   await expect(page.getByText(/21 - 40 of/)).toBeVisible()

@@ -28,6 +28,8 @@ test('on the older list no stranger is hit', async ({ page, world }) => {
   await expect(cards.filter({ hasText: new RegExp(`ID: (${uids.join('|')})`) })).toHaveCount(2)
 
   await showTab(page, 'Pending')
+  for (const name of ['Kettle Notes', 'Quiet Rooms'])
+    await cards.filter({ hasText: name }).locator('.el-checkbox').click()
   await button(page, 'View: Kettle Notes').click()
   await expect(page).toHaveURL(/id=48213&applyId=\d+/)
   const profile = page.getByRole('dialog', { name: 'Profile' })
@@ -39,6 +41,7 @@ test('on the older list no stranger is hit', async ({ page, world }) => {
   await question.getByText("Don't ask again").click()
   await button(question, 'Approve').click()
   await expect(profile).toBeHidden()
+  await expect(page.getByText('Selected (1)')).toBeVisible()
   await button(page, 'View: Quiet Rooms').click()
   await button(profile, 'Approve').click()
   await expect(page).toHaveURL(/\?tab=new_partners$/)

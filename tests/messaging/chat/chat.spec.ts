@@ -118,6 +118,28 @@ test('what is marked unread stays so, and an address opens its conversation once
   expect(await world.log('chat/chat_message_list')).toHaveLength(1)
 })
 
+test('reading some of the unread conversations hides none of the others', async ({ page, world }) => {
+  await signInWithoutNews(world)
+  for (let id = 1; id <= 25; id++)
+    await page.request.post('/api_admin.php?a=chat/mark_unread&HTTP_RUNNING_MODE=brand', {
+      form: { chat_id: id },
+    })
+  await page.goto('/brand/message?modal=msg')
+  await button(page, 'Unread').click()
+  const rows = page.locator('.chat-row')
+  for (const place of [0, 1]) {
+    await rows.nth(place).click()
+    await expect(talk(page)).toBeVisible()
+    await drawer(page).getByRole('button', { name: 'Back' }).click()
+  }
+  await world.settled()
+  const scroll = async () => {
+    await rows.last().scrollIntoViewIfNeeded()
+    return rows.count()
+  }
+  await expect.poll(scroll, { intervals: [50] }).toBe(25)
+})
+
 test('a message with a subject stands in the open conversation at once', async ({ page, world }) => {
   await signInWithoutNews(world)
   await page.goto('/brand/message?modal=chat&chatuid=40318')

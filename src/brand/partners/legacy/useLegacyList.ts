@@ -1,6 +1,9 @@
+import { difference } from 'es-toolkit'
 import { computed, shallowRef, watch } from 'vue'
 import { onBus, onPull } from '@/core/bus'
+import type { Id } from '@/core/session/records'
 import { pace } from '@/core/timing'
+import { useSelection } from '@/shared/lists/selection'
 import { usePages } from '@/shared/lists/usePages'
 import type { PartnerQuery } from '../partners.api'
 import type { LegacyPartnerCard, listCards } from './legacy.api'
@@ -8,13 +11,33 @@ import type { LegacyPartnerCard, listCards } from './legacy.api'
 const PACE_MS = 1000
 
 /** One of the older lists. Another `listType` begins at its first page, and never shows the former's rows. */
-export function useLegacyList(request: typeof listCards, listType: () => string, page_size: number) {
+export function useLegacyList(
+  request: typeof listCards,
+  listType: () => string,
+  page_size: number,
+  idOf: (row: LegacyPartnerCard) => Id,
+) {
   const filters = shallowRef<PartnerQuery>({})
   const pages = usePages(request, () => ({ ...filters.value, list_type: listType() }), { page_size })
+  const rows = computed((): LegacyPartnerCard[] => pages.rows.value)
+  const selection = useSelection(
+    () => rows.value,
+    () => pages.total.value,
+    idOf,
+  )
   void pages.load()
-  onBus('refresh-partner-list', pages.load)
-  onPull(pages.load)
+
+  /** Ticks outlast pages and filters. Only whoever has left the page in sight, once answered or removed, loses his. */
+  async function refresh() {
+    const before = rows.value.map(idOf)
+    if (!(await pages.load())?.ok) return
+    const gone = difference(before, rows.value.map(idOf))
+    selection.picked.value = selection.picked.value.filter((row) => !gone.includes(idOf(row)))
+  }
+  onBus('refresh-partner-list', refresh)
+  onPull(refresh)
   watch(listType, () => {
+    selection.clear()
     pages.list.data.value = undefined
     void pages.turnTo(1)
   })
@@ -24,5 +47,5 @@ export function useLegacyList(request: typeof listCards, listType: () => string,
     filters.value = chosen
     restart()
   }
-  return { ...pages, rows: computed((): LegacyPartnerCard[] => pages.rows.value), filterBy }
+  return { ...pages, rows, selection, refresh, filterBy }
 }

@@ -12,6 +12,7 @@ import {
   type ListQuery,
   listConversations,
   markUnread,
+  page_size,
   pinConversation,
 } from '../chat.api'
 import { t } from '../texts'
@@ -36,9 +37,11 @@ const freshTab = () => ({
   /** The last page that came. */
   page: 0,
   pages: 1,
-  /** The page on its way. */
-  asked: undefined as { page: number } | undefined,
-  failure: undefined as (Failed & { page: number }) | undefined,
+  /** How many have left their place on the server since, where the later ones moved up. */
+  gone: 0,
+  /** On its way: a further page, or the list anew. */
+  asked: undefined as { isMore: boolean } | undefined,
+  failure: undefined as (Failed & { isMore: boolean }) | undefined,
   scrollTop: 0,
 })
 
@@ -65,22 +68,26 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
     for (const row of rows) row.unread_count = 0
     unreadCount.value = Math.max(0, unreadCount.value - 1)
     states.value.unread!.isStale = true
+    states.value.unread!.gone++
   }
 
-  async function load(page = 1) {
+  async function load(isMore = false) {
     const state = shown.value
-    state.asked = { page }
+    const { gone } = state
+    const page = isMore ? Math.max(1, state.page + 1 - Math.ceil(gone / page_size)) : 1
+    state.asked = { isMore }
     const { asked } = state
     const answer = await listConversations(activeTab.value, page, query.value)
     if (state.asked !== asked) return
     state.asked = undefined
-    state.failure = answer.ok || isSilent(answer) ? undefined : { ...answer, page }
-    if (!answer.ok) return state.rows.length && page === 1 ? sayFailure(answer) : undefined
-    const kept = page === 1 ? [] : state.rows
-    // New messages push rows from one page to the next.
+    state.failure = answer.ok || isSilent(answer) ? undefined : { ...answer, isMore }
+    if (!answer.ok) return state.rows.length && !isMore ? sayFailure(answer) : undefined
+    const kept = isMore ? state.rows : []
+    // New messages push rows from one page to the next, and a page that moved up comes once more.
     const added = (answer.data.data ?? []).filter(({ id }) => !kept.some((row) => sameId(row.id, id)))
-    Object.assign(state, { rows: [...kept, ...added], page, pages: Number(answer.data.total_page) })
-    if (page === 1) Object.assign(state, { scrollTop: 0, isStale: false })
+    const pages = Number(answer.data.total_page)
+    Object.assign(state, { rows: [...kept, ...added], page, pages, gone: state.gone - gone })
+    if (!isMore) Object.assign(state, { scrollTop: 0, isStale: false })
     markRead(openId.value)
   }
 
@@ -118,8 +125,10 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
   function noteSent(chatuid: string, message: ChatMessage) {
     const row = shown.value.rows.find((each) => chatuidOf(each) === chatuid)
     outdateOthers()
-    if (row) Object.assign(row, { last_message: message, updated_time: message.created_time })
-    else void load()
+    if (!row) return void load()
+    Object.assign(row, { last_message: message, updated_time: message.created_time })
+    // In a list that begins with the oldest it stands last by now.
+    if (query.value.sort_order === 'asc') shown.value.gone++
   }
 
   watch(activeTab, () => shown.value.isStale && !shown.value.asked && load(), { immediate: true })
@@ -130,7 +139,7 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
   })
 
   const hasMore = computed(() => shown.value.page > 0 && shown.value.page < shown.value.pages)
-  const loadMore = () => hasMore.value && !shown.value.asked && load(shown.value.page + 1)
+  const loadMore = () => hasMore.value && !shown.value.asked && load(true)
 
   return {
     tabs,
