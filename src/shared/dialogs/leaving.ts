@@ -10,6 +10,7 @@ import {
 } from 'vue'
 import { type RouteLocationNormalized, matchedRouteKey } from 'vue-router'
 import { currentRouter } from '@/core/pages/current'
+import { isAmong } from '@/core/pages/pageNames'
 import { isPageFree } from '../forms/leavePage'
 import { inboxQuery } from '../frame/phone/shell'
 import { askDiscard } from './ask'
@@ -24,9 +25,11 @@ const agreed = new WeakSet<RouteLocationNormalized>()
 const hasBrowserTurned = (from: RouteLocationNormalized) =>
   new URL(from.fullPath, location.href).href !== location.href
 
-/** Messages lie over the page and its dialogs, which stay. */
+/** Messages open and close over the page and its dialogs, which stay; only their own pages change with them. */
 const isOnlyMessages = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
-  to.path === from.path && isEqual(inboxQuery(to.query), inboxQuery(from.query))
+  to.path === from.path &&
+  !isAmong(from.name, ['chat', 'appInbox']) &&
+  isEqual(inboxQuery(to.query), inboxQuery(from.query))
 
 /**
  * For the frame of a dialog, sheet or drawer: closes it, but asks first while it or a part of it holds input.
