@@ -85,8 +85,13 @@ export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: S
 export async function redirectToAuthRouteName(route?: { name?: PageName }, query?: LocationQueryRaw) {
   const store = useBrandStore()
   const page = route?.name ? { name: route.name } : landingPage(currentRouter()!, store.userPermission)
-  // Nobody comes back to the page that only led on, nor on Android to sign-in: there the way back leaves the app.
-  const isPassed = currentRoute()?.name === 'middle' || (isNativeAndroid() && isPublicAuthPage())
+  const open = currentRoute()
+  // Nobody comes back to a page that only led on or that this brand closes, nor on Android to sign-in: there the way
+  // back leaves the app.
+  const isPassed =
+    open?.name === 'middle' ||
+    !hasScope(store.userPermission, open?.meta.scope) ||
+    (isNativeAndroid() && isPublicAuthPage())
   await goTo({ ...page, query, replace: isPassed })
   store.loading = false
 }

@@ -1,3 +1,4 @@
+import { routerOf } from '../../support/router'
 import { expect, test } from '../../support/world'
 import { brandsOf, row, tick } from './support'
 
@@ -32,4 +33,31 @@ test('an address from outside opens its section of the featured brands', async (
   await world.signIn('marta')
   await page.goto('/partner/brands/featured/list?title=Premium%20Brands')
   await expect.poll(() => world.log('brand/feature')).toMatchObject([{ input: { type: 'premium_brand' } }])
+})
+
+test('@phone a brand that comes late leaves the page alone to which one went back', async ({
+  page,
+  world,
+}) => {
+  await world.signIn('ida')
+  await page.goto('/partner/dashboard')
+  const title = page.getByRole('banner').getByRole('heading', { level: 1 })
+  const greeting = page.getByRole('dialog', { name: 'Welcome to Quillanderix' })
+  const openBrand = async () =>
+    (await routerOf(page)).evaluate(
+      (router) => void router.push({ name: 'detail', query: { id: 11842, invite: 1 } }),
+    )
+  const late = await world.hold('brand/detail')
+  await openBrand()
+  await late.arrived()
+  await page.getByRole('button', { name: 'Back', exact: true }).tap()
+  await expect(title).toHaveText('Dashboard')
+  await late.release()
+  await world.settled()
+  await expect(title).toHaveText('Dashboard')
+  await expect(greeting).toBeHidden()
+
+  await openBrand()
+  await expect(greeting).toBeVisible()
+  await expect(title).toHaveText('Hollin & Rye')
 })

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import type { Answer } from '@/core/api'
-import type { PageName } from '@/core/pages/pageNames'
+import { useInSight } from '@/core/inSight'
 import type { Id } from '@/core/session/records'
 import { keepCarried, readCarried } from '@/core/pages/carried'
 import { useBrandStore } from '@/core/session/brandStore'
@@ -12,7 +12,6 @@ import { type InviteTab, type ListTab, inviteTabs, tabOf } from './tabs'
 import { usePartnerList } from './usePartnerList'
 
 interface Kind<Row> {
-  page: PageName
   request: (query: PartnerQuery, areInvited: boolean) => Promise<Answer<PartnerPage<Row>>>
   idOf: (row: Row) => Id
   /** What the tab's date is sorted by. */
@@ -20,7 +19,7 @@ interface Kind<Row> {
 }
 
 /** My Partners as the reader has it: tab, search, filter, order and page, all found again on the way back to it. */
-export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>) {
+export function useMyPartners<Row>({ request, idOf, dateField }: Kind<Row>) {
   const route = useRoute()
   const { brandId } = useBrandStore()
   const left = <T>(key: string) => (readCarried('brandId') === brandId ? readCarried<T>(key) : undefined)
@@ -52,18 +51,20 @@ export function useMyPartners<Row>({ page, request, idOf, dateField }: Kind<Row>
   order.value = byDate(left<Sort['order']>('dateOrder'))
   void partners.load()
 
+  // Kept while another page is open, the list may still change.
+  const isInSight = useInSight()
   watch(
-    () => ({
-      brandId,
-      inviteTab: inviteTab.value,
-      keyword: keyword.value,
-      filter: JSON.stringify(filter.value),
-      dateOrder: dateOrder.value ?? '',
-      page: pager.current,
-      size: pager.pageSize,
-    }),
-    // Kept while another page is open, the list may still change.
-    (place) => route.name === page && keepCarried(place),
+    () =>
+      isInSight.value && {
+        brandId,
+        inviteTab: inviteTab.value,
+        keyword: keyword.value,
+        filter: JSON.stringify(filter.value),
+        dateOrder: dateOrder.value ?? '',
+        page: pager.current,
+        size: pager.pageSize,
+      },
+    (place) => place && keepCarried(place),
   )
 
   watch(tab, () => {

@@ -1,6 +1,7 @@
 import { isEqual } from 'es-toolkit'
 import { type Ref, computed, reactive, ref } from 'vue'
 import { sayFailure, useLoad } from '@/core/api'
+import { useInSight } from '@/core/inSight'
 import { type Id, sameId } from '@/core/session/records'
 import { type ColumnChoice, chosenColumns } from '@/shared/reports/columnChoice'
 import type { Column } from '@/shared/reports/table'
@@ -68,10 +69,11 @@ export function useReportView<Row, Grouping extends string>(options: Options<Row
     if (by) show('format', by, format.columns.split(','))
   }
 
+  const isInSight = useInSight()
   const list = useLoad(() => listFormats(fromType))
   async function loadFormats() {
     const answer = await list.load()
-    if (answer && !answer.ok) sayFailure(answer)
+    if (answer && !answer.ok && isInSight.value) sayFailure(answer)
   }
   void loadFormats()
 

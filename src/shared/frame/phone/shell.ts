@@ -1,4 +1,5 @@
-import { omit } from 'es-toolkit'
+import { House } from '@lucide/vue'
+import { omit, without } from 'es-toolkit'
 import type { Component } from 'vue'
 import type { LocationQueryRaw, RouteLocationNormalizedLoaded } from 'vue-router'
 import { type PageName, isAmong } from '@/core/pages/pageNames'
@@ -88,6 +89,18 @@ export function titlesOf({ titles, moreMenu }: AppShellConfig, name: PageName) {
   const group = moreMenu.find((entry) => find([entry], name))
   if (!group) return { title: '', group: '' }
   return { title: find([group], name)!.title, group: group.children ? group.title : '' }
+}
+
+/** Nothing lies below the page where somebody begins: it has the tabs, whatever it is for others, and stands in the menu. */
+export function withFirstPage(config: AppShellConfig, name: PageName): AppShellConfig {
+  const { title } = titlesOf(config, name)
+  const isMissing = title && !find(config.moreMenu, name)
+  return {
+    ...config,
+    moreMenu: isMissing ? [{ title, name, icon: House }, ...config.moreMenu] : config.moreMenu,
+    subPages: without(config.subPages, name),
+    menuSubPages: without(config.menuSubPages, name),
+  }
 }
 
 const groupsIn = (menu: MenuEntry[]): MenuEntry[] =>

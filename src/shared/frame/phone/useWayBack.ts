@@ -6,12 +6,13 @@ import { local } from '@/core/storage'
 import { type AppShellConfig, inboxQuery, isConversation } from './shell'
 
 /** Leads from a sub-page to where one came from, never out of the application. */
-export function useWayBack(config: AppShellConfig) {
+export function useWayBack(shell: () => AppShellConfig) {
   const route = useRoute()
   const router = useRouter()
 
   function goBack() {
     const { from } = route.query
+    const config = shell()
     if (isConversation(config, route)) {
       local.remove('chat_uid')
       void router.replace({ name: config.inbox, query: inboxQuery(route.query) })
@@ -26,6 +27,7 @@ export function useWayBack(config: AppShellConfig) {
 
   // From other pages the phone's Back key follows the history.
   onBus('native-back', (press) => {
+    const config = shell()
     press.isHandled = isConversation(config, route) || config.menuSubPages.includes(route.name)
     if (press.isHandled) goBack()
   })

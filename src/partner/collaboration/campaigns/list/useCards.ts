@@ -2,6 +2,7 @@ import { omit, uniqBy } from 'es-toolkit'
 import { computed, ref, watch } from 'vue'
 import { type Answer, reading, sayFailure, useLoad } from '@/core/api'
 import { onPull } from '@/core/bus'
+import { useInSight } from '@/core/inSight'
 import type { Id } from '@/core/session/records'
 import type { CardPage, ListQuery, PageQuery } from '../campaigns.api'
 
@@ -15,6 +16,7 @@ export function useCards<Row extends { id: Id }>(
   request: (query: PageQuery) => Promise<Answer<CardPage<Row>>>,
   query: () => ListQuery,
 ) {
+  const isInSight = useInSight()
   /** The last page that came; 0 while the list begins anew. */
   const page = ref(0)
   const list = useLoad(async (page_num: number, before: Row[]) =>
@@ -29,7 +31,7 @@ export function useCards<Row extends { id: Id }>(
     const next = page.value + 1
     const answer = await list.load(next, (page.value && list.data.value?.data) || [])
     if (answer?.ok) page.value = next
-    else if (answer && list.data.value) sayFailure(answer)
+    else if (answer && list.data.value && isInSight.value) sayFailure(answer)
   }
   function restart() {
     page.value = 0
