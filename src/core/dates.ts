@@ -37,7 +37,7 @@ const language = () => ($i18n.locale === 'zh' ? zh.name : en.name)
  */
 export function inZone(moment?: number | string | Date | Dayjs): Dayjs {
   const zone = activeZone()
-  const local = typeof moment === 'string' && zone ? dayjs.tz(moment, zone) : dayjs(moment)
+  const local = typeof moment === 'string' && zone ? whenClocksShow(moment) : dayjs(moment)
   return (zone ? local.tz(zone) : local).locale(language())
 }
 
@@ -57,12 +57,21 @@ const clockOf = memoize((timeZone: string) => {
   })
 })
 
-/** What clocks show at a moment in the active zone: to be written, not reckoned with. `inZone` is too slow for lists. */
+/**
+ * What clocks show at a moment in the active zone: to be written, and to count days from, but no moment itself.
+ * `inZone` is too slow for lists, and its `startOf` and `endOf` go wrong where the device's own clock changes.
+ */
 export function clockAt(ms: number): Dayjs {
   const zone = activeZone()
   if (!zone || !dayjs(ms).isValid()) return dayjs(ms).locale(language())
   const [month, day, year, ...time] = clockOf(zone).format(ms).match(/\d+/g)!.map(Number)
   return dayjs.utc(Date.UTC(year!, month! - 1, day, ...time)).locale(language())
+}
+
+/** So does `dayjs.tz` with a text. The zones in use keep their offset all year. */
+function whenClocksShow(text: string) {
+  const shown = dayjs.utc(text)
+  return dayjs(shown.valueOf() - clockAt(shown.valueOf()).diff(shown))
 }
 
 /** As date fields and requests write a day. */

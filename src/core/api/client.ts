@@ -116,10 +116,7 @@ export async function prepareStamps() {
 function failureOf(signal: AbortSignal, timeout: AbortSignal): Failed {
   if (signal.aborted) return failed('cancelled')
   // Older browsers give a time-out the same error as a cancellation.
-  if (timeout.aborted) {
-    toast.error(t('ALL_HTTP_TIMEOUT'), { key: 'request' })
-    return failed('unanswered', t('ALL_HTTP_TIMEOUT'), TIMED_OUT)
-  }
+  if (timeout.aborted) return failed('unanswered', t('ALL_HTTP_TIMEOUT'), TIMED_OUT)
   return navigator.onLine ? failed('unanswered') : failed('offline', t('APP_OFFLINE_MESSAGE'))
 }
 
@@ -187,6 +184,21 @@ async function perform(
   }
 }
 
+let isQuiet = false
+
+/**
+ * For what is loaded anew after a success. A server that breaks or takes too long is told in words that invite
+ * to do it all again, so of the requests that `ask` sends at once nothing is said.
+ */
+export function quietly<T>(ask: () => T) {
+  isQuiet = true
+  try {
+    return ask()
+  } finally {
+    isQuiet = false
+  }
+}
+
 /**
  * Sends a request unless the same one is under way: a newer question takes the place of the older,
  * while a change that is already on its way isn't sent again and answers both callers.
@@ -197,6 +209,7 @@ function request<T>(method: string, url: string, body: unknown, options: Request
   if (twin && method !== 'GET') return twin.answer as Promise<Answer<T>>
   twin?.cancel()
 
+  const isSaid = !isQuiet
   const cancellation = new AbortController()
   const signal = options.signal ? AbortSignal.any([options.signal, cancellation.signal]) : cancellation.signal
   const answer = perform(
@@ -206,7 +219,11 @@ function request<T>(method: string, url: string, body: unknown, options: Request
     options,
     read ?? (options.isBare ? readBare : readEnvelope),
     signal,
-  )
+  ).then((answer) => {
+    if (isSaid && answer.outcome === 'unanswered' && answer.message)
+      toast.error(answer.message, { key: 'request' })
+    return answer
+  })
   if (!options.skipPending) {
     const entry = { cancel: () => cancellation.abort(), answer }
     pending.set(key, entry)

@@ -1,6 +1,5 @@
 import { type Answer, type ApiResponse, done, failed } from '../answer'
 import { t } from '../texts'
-import { toast } from '../toast'
 
 export interface ServerFile {
   blob: Blob
@@ -37,6 +36,5 @@ export async function interpret(response: Response, read: Read): Promise<Answer<
   if (status === 429) return failed('refused', t('ALL_HTTP_TOO_MANY_REQUESTS'), status)
   if (status === 499) return failed('refused', t('ALL_HTTP_REQUEST_CANCELLED'), status)
   if (status < 500) return failed('unanswered', '', status)
-  toast.error(t('ALL_HTTP_SERVER_ERROR'), { key: 'request' })
   return failed('unanswered', t('ALL_HTTP_SERVER_ERROR'), status)
 }

@@ -90,8 +90,10 @@ it.each([
 
 it('asks the signed-out to sign in, and knows where they were going', async () => {
   expect((await open('brand', '/zh/brand/dashboard?a=1#b')).query.jump).toBe('/zh/brand/dashboard?a=1#b')
-  expect((await open('partner', '/zh/partner/dashboard?month=3')).name).toBe('login')
-  expect(sessionStorage.getItem('refer-name')).toBe('dashboard?month=3')
+  expect((await open('partner', '/offers/a/b?c=/partner/../track')).name).toBe('login')
+  expect(sessionStorage.getItem('refer-name')).toBeNull()
+  expect((await open('partner', '/zh/partner/dashboard?from=/partner/a')).name).toBe('login')
+  expect(sessionStorage.getItem('refer-name')).toBe('dashboard?from=/partner/a')
 })
 
 it('keeps the language in the address of the page that takes another’s place', async () => {

@@ -11,9 +11,12 @@ export function isPublicAuthPage() {
   return isAmong(name, authPageRouteNames) || /\/(login|signup|reset)(\/|$)/i.test(location.pathname)
 }
 
-/** Keeps a partner page, as the address after "/partner/", to come back to after sign-in. */
+/**
+ * Keeps a partner page, as the address after "/partner/", to come back to after sign-in. Only where the address
+ * begins so: a query may say "/partner/../" and lead out of the application.
+ */
 export function keepPartnerPage(address: string) {
-  const page = address.split('/partner/')[1]
+  const [, page] = /^(?:\/[a-z]{2})?\/partner\/(.+)/.exec(address) ?? []
   if (page) session.write('refer-name', page)
 }
 

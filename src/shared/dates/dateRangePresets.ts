@@ -1,4 +1,4 @@
-import { type Dayjs, inZone } from '@/core/dates'
+import { type Dayjs, clockAt } from '@/core/dates'
 import { defineTexts } from '@/core/i18n/texts'
 import type { QuickRanges } from './days'
 
@@ -18,7 +18,7 @@ const t = defineTexts(
 
 /** The quick choices of reports, counted from this moment in the account's zone. */
 export function dateRangePresets(): QuickRanges {
-  const now = inZone()
+  const now = clockAt(Date.now())
   const since = (start: Dayjs) => [start, now] as const
   const wholeMonths = (count: number) =>
     [now.subtract(count, 'month').startOf('month'), now.subtract(1, 'month').endOf('month')] as const

@@ -43,6 +43,10 @@ test('a brand in China signs up by phone, and finds what it typed on the way bac
   await next(page).click()
 
   await expect(page.getByText('We sent a code to ash@tidegoods.example')).toBeVisible()
+  await world.settled()
+  // Phones drop the tab while its user looks into the mailbox.
+  await page.reload()
+  await expect(page.getByLabel('Digit 1')).toBeFocused()
   await page.keyboard.type('000000')
   await page.keyboard.press('Enter')
   await expect(page.getByLabel('Digit 1')).toBeFocused()

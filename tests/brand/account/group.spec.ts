@@ -85,6 +85,9 @@ test('an approval holds in the whole group, and a paid brand opens', async ({ pa
   async function approve() {
     await page.goto('/brand/partners/my-partners?tab=new_partners')
     await page.getByRole('link', { name: 'View: Kettle Notes' }).click()
+    await expect(page.getByRole('button', { name: 'Approve', exact: true })).toBeVisible()
+    // The group's setting decides whether its other brands are asked about.
+    await world.settled()
     await press(page, 'Approve')
   }
   await world.signIn('nora')

@@ -134,8 +134,9 @@ export function useBrandSignUp() {
     if (!answer?.ok) return false
     session.remove('brand-sign-up')
     showEmailCheck(answer.data.token, answer.data.email)
-    // A reload, or a look into the mailbox on a phone, doesn't begin anew.
-    await router.replace(carrying({ name: 'signup' }, { toStep: EMAIL_STEP, token: answer.data.token }))
+    // A reload, or a look into the mailbox on a phone, doesn't begin anew. The address may be the open one.
+    const signup = carrying({ name: 'signup' }, { toStep: EMAIL_STEP, token: answer.data.token })
+    await router.replace({ ...signup, force: true })
     return true
   }
 

@@ -1,13 +1,12 @@
 import { ref } from 'vue'
 import { fetchBrandAccount } from '@/core/account/brandAccount'
-import { isSilent } from '@/core/api'
+import { isSilent, quietly } from '@/core/api'
 import { $bus } from '@/core/bus'
 import { leaveFor } from '@/core/links'
 import { type PayInfo, useBrandStore } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 import { toast } from '@/core/toast'
 import { freePage, guardPage } from '@/shared/forms/leavePage'
-import { refreshUserInfo } from '@/shared/global/useBrandGlobal'
 import { centsOf } from '../money'
 import { t } from '../texts'
 import { type PaymentMethod, sendPayment } from './pay.api'
@@ -32,13 +31,16 @@ export function usePaying(payment: PayInfo) {
       problem.value = answer.message || t('COMMON_MESSAGE_KEY1')
     } else if (!answer.ok) {
       isUnanswered.value = true
-      // Its failure, which may come late, would be told in words that invite to pay again.
-      void fetchBrandAccount()
-      $bus.emit('pay-api-unanswered')
+      quietly(() => {
+        void fetchBrandAccount()
+        $bus.emit('pay-api-unanswered')
+      })
     } else if (answer.data?.mode === 'over') {
-      // Who added a brand goes on to that one's account.
-      if (payment.data.payment_type !== 'create_sub_merchant') void refreshUserInfo()
-      if (isOpen()) $bus.emit('pay-api-success', answer)
+      quietly(() => {
+        // Who added a brand goes on to that one's account.
+        if (payment.data.payment_type !== 'create_sub_merchant') void fetchBrandAccount()
+        if (isOpen()) $bus.emit('pay-api-success', answer)
+      })
       toast.success(t('COMMON_MESSAGE_KEY2'))
       close()
     } else {
