@@ -81,7 +81,7 @@ export function sandbox(): Plugin {
       const load = () => runnerImport<BackEnd>(entry, { resolve: { alias: server.config.resolve.alias } })
       const loadOnce = () => (loaded ??= load().then(({ module }) => module))
       server.middlewares.use(answer(loadOnce))
-      // Nobody has to wait for it who comes a few seconds later.
+      // Loaded at once, so that nobody who comes a few seconds later has to wait.
       server.httpServer?.once('listening', loadOnce)
       listen(server.httpServer, loadOnce)
       // Closing an idle line races with the client that is just taking it up again.

@@ -196,7 +196,7 @@ const firstWords = [
 ]
 const secondWords = ['Goods', 'House', 'Works', '& Co', 'Supply', 'Studio']
 
-/** All brands of the platform: ten with a story, the rest so that lists are as long as in life. */
+/** All brands of the platform: a few with a story, the rest so that lists are as long as in life. */
 export const brands = records('brands', (_, random): Brand[] => {
   const others = firstWords.flatMap((first, row) =>
     secondWords.map((second, column): Told => {

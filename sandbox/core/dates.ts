@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 /** Sample dates are counted from today. Ask the result for what a record needs: `.unix()`, `.format('YYYY-MM-DD')`. */
 export function daysAgo(days: number, time = '12:00') {
   const [hour = 0, minute = 0] = time.split(':').map(Number)
-  // A copy of dayjs for each step takes longer than all else in a further world.
+  // Not by dayjs: its copy for each step would take longer than all else in a new world.
   const date = new Date()
   date.setDate(date.getDate() + Math.round(-days))
   date.setHours(hour, minute, 0, 0)

@@ -73,7 +73,7 @@ export const resultsOf = (relation: Relation) =>
     const today = dayNumber(now, brand)
     const offset = offsetOf(brand)
     const basket = 24 + (id % 7) * 11
-    // A few bring most of it.
+    // A few channels bring most of the clicks.
     const reach = (id === popular ? 95 : 45) * random.next() ** 4 + 0.4
     const conversion = 0.012 + 0.03 * random.next()
     const clicks: Clicks[] = []

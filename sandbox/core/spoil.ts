@@ -1,6 +1,6 @@
 const SCRIPT = '<img src=x onerror="window.ran=1"><script>window.ran=1</script>'
 const ADDRESS = /^(https?:\/\/|\/|[\w-]+(\.[\w-]+)*\.(com|example)\b)/
-/** Codes and dates keep their value, or no page would come that far. */
+/** The texts that get a script. Codes and dates keep their value, or no page would be drawn at all. */
 const WORDS = /[a-z] \w/i
 
 /** The same answer, in which every text brings a script and every address is one. */

@@ -10,7 +10,7 @@ export type BusEvents = {
   'open-inapp-link': { url: string; title: string }
   /** A picture was pressed long where the phone can keep it. */
   'open-save-image-sheet': { url: string }
-  /** What the phone's header calls the page in sight; nothing gives it back its usual title. */
+  /** What the phone's header calls the page in sight; an empty text gives it back its usual title. */
   'set-app-page-title': string
   /** Somebody pulled the page down on a phone, or is online again: what is shown asks for its data again. */
   'native-pull-refresh': void

@@ -1,4 +1,4 @@
-/** Each must match the whole text. */
+/** The pieces of a web address. The patterns below hold for whole texts, never for a part of one. */
 const host = String.raw`[\w-]+(?:\.[\w-]+)+`
 const tail = String.raw`(?:[\w.,@?^=%&;:/~+#-]*[\w@?^=%&;/~+#-])?`
 

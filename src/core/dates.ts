@@ -68,7 +68,10 @@ export function clockAt(ms: number): Dayjs {
   return dayjs.utc(Date.UTC(year!, month! - 1, day, ...time)).locale(language())
 }
 
-/** So does `dayjs.tz` with a text. The zones in use keep their offset all year. */
+/**
+ * The moment at which clocks in the active zone show this. `dayjs.tz` is wrong where the device's own clock changes;
+ * the zones in use keep their offset all year.
+ */
 function whenClocksShow(text: string) {
   const shown = dayjs.utc(text)
   return dayjs(shown.valueOf() - clockAt(shown.valueOf()).diff(shown))

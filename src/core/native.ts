@@ -25,7 +25,7 @@ export interface NativeServices {
   initNativeApp(router: Router): Promise<void>
   /** Says once that the phone's web view is too old. */
   checkWebViewVersion(): void
-  /** None where there is no secure storage to restore from: then the address decides. */
+  /** Missing where there is no secure storage to restore from: then the address says what opens. */
   restoreNativeSession?(): Promise<NativeSession>
   /** The side that the next start opens. */
   setNativeRole(role: RunMode): Promise<void>

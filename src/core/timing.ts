@@ -1,4 +1,4 @@
-/** Runs once the calls have paused for so long, with the last call's values. Each has a timer of its own. */
+/** Runs once the calls have paused for so long, with the last call's values. Each function has a timer of its own. */
 export { debounce } from 'es-toolkit'
 
 /** The first call starts the wait, at whose end it runs; those in between are dropped. */

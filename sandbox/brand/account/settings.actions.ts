@@ -6,7 +6,7 @@ import { asHtml } from '~sandbox/world/messaging/documents'
 import { autoApproval, programmeOf, settingsOf } from '~sandbox/world/account/settings.records'
 import { MOST_ACCOUNTS, groupUsers } from '~sandbox/world/account/users'
 
-/** With the brand's settings, and what partners read of them. */
+/** The call with the brand's settings as `own`; `tell` changes what partners read of them. */
 function opened(call: BrandCall, ...scope: Parameters<typeof checkScope>[1][]) {
   checkScope(call, ...scope)
   return {

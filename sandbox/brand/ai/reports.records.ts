@@ -35,7 +35,7 @@ const samples: Record<number, Partial<Record<ReportKind, number>>> = {
   11843: all,
   13304: { ...all, order_analysis: undefined },
 }
-/** Its first generation fails. */
+/** The brand whose first report fails. */
 const UNLUCKY = 12960
 
 export const shelvesOf = ({ world, brand }: BrandCall) =>

@@ -9,7 +9,7 @@ export interface Checkout {
   back: { approved: string; cancelled: string }
   /** Moves the money. */
   settle(): unknown
-  /** It does so only when the application reports the approval. */
+  /** The money moves only when the application reports the approval. */
   waitsForCallback?: boolean
   state: 'open' | 'approved' | 'paid' | 'cancelled'
 }

@@ -17,7 +17,7 @@ import { proposalsOf } from '~sandbox/world/campaigns/moves'
 import { totalsOf } from './totals'
 
 export default actions({
-  // Without the campaigns' right too: whoever invites partners chooses from it.
+  // Needs no right to the campaigns: whoever invites partners chooses from this list too.
   'campaign/list': brand<typeof listCampaigns>((call) =>
     page(
       ownCampaigns(call)

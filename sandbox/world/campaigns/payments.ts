@@ -3,7 +3,7 @@ import { named } from './campaigns'
 import { checkMove, move, proposalsOf, writeLog } from './moves'
 import { brandsProposal, campaignOf, currencyCode, partnerOf } from './proposals'
 
-/** Each gives the bill to write, and what else follows from the payment. */
+/** Like `campaignBonus` it gives the bill to write, and what else follows from the payment. */
 export function proposalPayment(call: BrandCall) {
   const proposal = brandsProposal(call)
   const campaign = campaignOf(call.world, proposal)

@@ -45,7 +45,7 @@ export function rateHistory(world: World, brand: Brand, product: Product, approv
     }))
 }
 
-/** Of the partner; `isMeantFor` looks at them. */
+/** The conditions on the partner, which `isMeantFor` checks. */
 const ofPartner = /^(medium|publisher)(_not)?$|^partner_group$/
 const isKnownBefore = ({ conditions }: Rule) =>
   Object.keys(conditions).every((field) => field in tests || ofPartner.test(field))

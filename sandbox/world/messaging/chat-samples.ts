@@ -56,7 +56,7 @@ const long = () =>
     `<p>Note ${nth + 1} on the long list</p>`,
   ])
 
-/** The popular brand writes with 50 partners, though not yet with Ida; she writes with 45 other brands. */
+/** The popular brand writes with some 50 partners, but not yet with Ida; she writes with as many others. */
 export function sampleConversations(world: World, random: Random): Conversation[] {
   const all: Conversation[] = []
   let lastId = 0

@@ -6,7 +6,7 @@ import { isAndroid, quietly, sessionToken } from './platform'
 
 const minimise = () => void quietly(App.minimizeApp())
 
-/** Beside the router's own state, in the entry of the open page. */
+/** Marks the open page as the first after signing in: there Back leaves the app. The router's own state stays. */
 export function markNativePostLoginRoot() {
   if (isAndroid()) history.replaceState({ ...history.state, qxNativeAppRoot: true }, '')
 }

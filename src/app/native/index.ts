@@ -53,7 +53,7 @@ async function initNativeApp(router: Router) {
   initPushNotifications()
 }
 
-/** A bad line keeps nobody signed in. */
+/** Nobody stays signed in because the connection is bad: signing out waits only so long. */
 const leaveDevice = () =>
   Promise.race([
     Promise.allSettled([unregisterPushDevice(), setBadgeCount(0), GoogleAuth.signOut()]),

@@ -14,7 +14,7 @@ const COUNTED_BY_MS = 1000
 const unnoticed = { skipAuthErrorToast: true, skipPending: true }
 
 let deviceToken = ''
-/** The start for whoever is signed in; frame and sign-in share it. */
+/** The registration for notifications of whoever is signed in; frame and sign-in share it. */
 let starting: Promise<unknown> | undefined
 
 const device = () => ({ device_token: deviceToken, platform: Capacitor.getPlatform() })

@@ -2,7 +2,7 @@ import { native } from '@/core/native'
 import { ask } from '@/shared/dialogs/ask'
 import { t } from './texts'
 
-/** The first page opens meanwhile. */
+/** Asks while the first page opens, so the question outlasts the change of page. */
 export async function promptBiometricSetup() {
   const isWanted = await ask({
     title: t('APP_BIOMETRIC_TITLE'),

@@ -37,6 +37,6 @@ export interface StoreAuthAnswer {
 export const EMAIL_TAKEN = 10015
 export const SITE_TAKEN = 10016
 
-/** Nor here: the store says whose it is. */
+/** An earlier session has no say in it: the store says whose it is. */
 export const askStoreApp = (app: StoreApp, request: StoreRequest, fields: object) =>
   ApiClient.post<StoreAuthAnswer | null>(`/a/${app}/${request}`, fields, { skipStoreAuthorization: true })

@@ -52,7 +52,7 @@ export function proposalActions(proposal: CollabProposal, place: 'list' | 'page'
   return isSet(proposal.can_add_tracking) ? ['view', ...due, 'tracking'] : ['view', ...due]
 }
 
-/** What it takes is shipped once the proposal is signed and paid. */
+/** Products are shipped to the partner only once the proposal is signed and paid. */
 export const canShip = (proposal: CollabProposal) =>
   ['Draft Pending', 'Draft uploaded', 'Draft Approved', 'Content Posted', 'Completed'].includes(
     displayStatus(proposal),

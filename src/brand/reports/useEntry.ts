@@ -37,7 +37,7 @@ export function useEntry(enter: (query: LocationQuery, isBack: boolean) => void)
     (query) => route.name === page && !isAway && !isEqual(withoutMessages(query), known) && arrive(),
   )
 
-  // A link to the very address changes nothing in it; nor do Messages that are opened once more.
+  // A link to the very address doesn't change it, so the watch misses it. Messages opened again are no link.
   onScopeDispose(
     router.afterEach((to, _, failure) => {
       const isSame = isNavigationFailure(failure, NavigationFailureType.duplicated)

@@ -107,7 +107,7 @@ function refreshPowDifficulty() {
   return refreshing
 }
 
-/** Spares the first stamped request its code and the refusal that tells the difficulty. */
+/** Fetches the code and the difficulty ahead, so that the first request with a stamp neither waits nor is refused. */
 export async function prepareStamps() {
   const pow = await import('./pow').catch(() => undefined)
   if (pow && !(toldDifficulty ?? pow.storedDifficulty())) await refreshPowDifficulty()

@@ -10,7 +10,7 @@ const PROBE_MS = 10_000
 
 let wasCutOff = false
 
-// The router asks for a page's code together with its frame's, and looks after the first that fails.
+// The router asks for a page's code together with its frame's, and handles the first that fails: the other is no news.
 addEventListener('unhandledrejection', (event) => {
   if (isFailedLoad(event.reason)) event.preventDefault()
 })

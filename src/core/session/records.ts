@@ -119,7 +119,7 @@ export interface BrandUserInfo {
   base_currency?: {
     symbol: string
     currency: string
-    /** It pays in this one, not in dollars. */ has_base_currency?: Flag
+    /** The brand pays in this currency, not in dollars. */ has_base_currency?: Flag
   }
   billing_info?: { mid?: Id; [more: string]: unknown }
   group_info?: { shopify_other_payment?: Flag }
@@ -151,7 +151,7 @@ export interface PartnerUserInfo {
   is_feature_restricted?: Flag
   show_walmart_affiliate_vantor?: Flag
   account_level_collaboration?: Flag
-  /** Brand id to merchant id of the brands free of the restriction. */
+  /** Brand id to merchant id of the brands for which `is_feature_restricted` doesn't count. */
   feature_restricted_whitelist_mids?: Record<string, Id>
   clicktracker_enabled?: Flag
   allChannels?: { id: Id; host: string; title?: string; url?: string; property_type?: string }[]

@@ -17,7 +17,7 @@ export function addressToTell({ origin, pathname, searchParams }: URL) {
 export function countVisit() {
   const events = (window.dataLayer ??= [])
   window.gtag = function () {
-    // The other side reads `arguments` and passes over a list.
+    // The analytics script reads `arguments` and passes over an array.
     // eslint-disable-next-line prefer-rest-params
     events.push(arguments)
   }

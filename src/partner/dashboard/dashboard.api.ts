@@ -21,7 +21,7 @@ export interface DashboardAnnouncement {
 }
 
 export interface PartnerBannerSlide {
-  /** Below the content network. */
+  /** Its path on the content network. */
   picurl: string
   jumpurl: string
 }

@@ -43,7 +43,7 @@ export function endReply(chat: Chat, trouble?: Trouble) {
   if (chat.busy) Object.assign(chat, { busy: false, reply: undefined, trouble })
 }
 
-/** It won't go on, so it mustn't say that it is being worked on. */
+/** A reply that breaks off mustn't go on saying that it is being worked on. */
 export function breakOff(chat: Chat, trouble?: Trouble) {
   const { reply } = chat
   if (reply?.content) reply.content = reply.content.replaceAll(t('AI_THINKING'), '')

@@ -21,7 +21,7 @@ const partsOf: InjectionKey<Set<Check>> = Symbol('parts')
 /** Ways out that got a yes: a dialog within another one asks nothing more. */
 const agreed = new WeakSet<RouteLocationNormalized>()
 
-/** By its Back or Forward the browser is there already; the application's own ways begin at the open page. */
+/** After its Back or Forward the browser names the next page already; a link or button changes the address only later. */
 const hasBrowserTurned = (from: RouteLocationNormalized) =>
   new URL(from.fullPath, location.href).href !== location.href
 

@@ -19,7 +19,7 @@ function scrollBox(element: HTMLElement): HTMLElement {
 }
 
 function isEndNear(element: HTMLElement, { box }: Watched) {
-  // A kept page lets another one scroll the box.
+  // While its page is kept in the background, another one scrolls the box.
   if (!element.isConnected) return false
   const distance = Number(element.getAttribute('scroll-load-distance')) || 200
   return box.clientHeight > 0 && box.scrollTop + box.clientHeight + distance >= box.scrollHeight

@@ -41,7 +41,7 @@ const Picture = Image.extend({
   addAttributes() {
     return {
       ...this.parent?.(),
-      // It isn't stored yet.
+      // A picture that isn't stored yet has an address that nobody else can open.
       src: { default: null, renderHTML: ({ src }) => (isOfPage(src) ? {} : { src }) },
       'data-href': { default: null },
       fits: {

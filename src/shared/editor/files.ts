@@ -35,7 +35,7 @@ export async function storeFile(kind: FileKind, file: File) {
   })
 }
 
-/** Nobody else can open it, and this page only until it is left. */
+/** Whether an address is only this page's: nobody else can open it, and the page only until it is left. */
 export const isOfPage = (address: unknown) => String(address).startsWith('blob:')
 
 /** Stores what such an address holds. */

@@ -7,7 +7,7 @@ import { htmlToPlainText } from '../editor'
 import { t } from './texts'
 
 export interface LogEntry {
-  /** Or a proposal's status. */
+  /** What happened, or the status that the proposal then had. */
   event?: string
   /** The task that it is about. */
   event_id?: Id

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import type { Id } from '@/core/session/records'
 
-/** Stands behind a list's name, once it is known. */
+/** How many a list holds, to stand behind its name; empty until that is known. */
 export const countOf = ({
   data,
   failure,

@@ -8,7 +8,7 @@ export interface UploadOptions {
   params?: Extras
   /** Sent in the form beside the file. */
   fields?: Extras
-  /** Another door of the same action. */
+  /** Another address at which the server stores files alike. */
   url?: string
 }
 

@@ -3,7 +3,7 @@ import { isSoundPassword } from '../../passwordRule'
 import type { BrandAccount } from './brandSignUp.api'
 import { t } from './texts'
 
-/** Each gives what is wrong with a field, or nothing. These two ways to a brand account have in common. */
+/** Each gives what is wrong with a field, or nothing. They hold for brands in China and elsewhere. */
 export const accountRules = {
   email: (text: string) => !formRegex.email.test(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT3'),
   username: (text: string) => !/^\w{6,30}$/.test(text) && t('BRAND_SIGNUP_STEP1_ERRORTEXT4'),

@@ -23,7 +23,7 @@ export function useSignUp() {
 
   const reading = useAction(async (regTrack: string) => {
     const answer = await readTrack(regTrack)
-    // While it is being read: the first step mustn't show in between.
+    // Kept before the request stops being busy: the first step mustn't show in between.
     if (answer.ok && answer.data)
       track.value = { ...answer.data, reg_track: answer.data.reg_track || regTrack }
     return answer

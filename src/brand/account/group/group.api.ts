@@ -11,7 +11,7 @@ export type NewBrand = { siteurl: string; sitename: string; brand_type: string; 
 const APPROVAL = '/a/business_group/approval_setting'
 
 export const listGroupBrands = () =>
-  // The frame asks the same for its switcher.
+  // The frame asks the same for its switcher: neither request may cancel the other.
   ApiClient.get<(SwitchBrand & { logo?: string })[]>('/a/business_group/my_brands_list', {
     skipPending: true,
   })

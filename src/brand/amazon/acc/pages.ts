@@ -5,7 +5,7 @@ import type { PageLocation } from '@/core/pages/pageNames'
 import { partnerQuery } from './reading'
 import type { AccRow } from './records'
 
-/** Opens this page once more; its `usePartnerAddress` leads on from there. */
+/** Opens this page in a new tab, where `usePartnerAddress` leads on to the partner in its address. */
 export function openPartner(creator: AccRow) {
   const partner = partnerQuery(creator)
   const { name, query } = currentRoute()!

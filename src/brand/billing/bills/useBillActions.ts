@@ -20,7 +20,7 @@ export function useBillActions() {
     pay(payment: PayInfo) {
       if (ensurePaymentAllowed()) store.payInfo = payment
     },
-    /** Beside the list, for the row's own brand. The support report is the group's, and names no right. */
+    /** In a new tab, as the row's brand. The support report is the group's, and names no right. */
     open: (page: PageRequest, brand?: Id) =>
       alertNotAuthErrorAsync({
         ...page,

@@ -37,14 +37,14 @@ export function usePaying(payment: PayInfo) {
       })
     } else if (answer.data?.mode === 'over') {
       quietly(() => {
-        // Who added a brand goes on to that one's account.
+        // Whoever added a brand is taken to the new one, whose account is loaded then.
         if (payment.data.payment_type !== 'create_sub_merchant') void fetchBrandAccount()
         if (isOpen()) $bus.emit('pay-api-success', answer)
       })
       toast.success(t('COMMON_MESSAGE_KEY2'))
       close()
     } else {
-      // What was typed on the page is paid for there.
+      // What was typed here is paid for on the provider's page, so leaving for that asks nothing.
       freePage()
       if (leaveFor(answer.data?.payment_url)) return close()
       guardPage()

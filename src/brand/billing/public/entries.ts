@@ -48,7 +48,7 @@ export const problemsOf = (entries: Entries): Problems<Entries> => ({
 
 const FEE_RATE = 0.0499
 
-/** Of the number that the text begins with, if it does. */
+/** The fee and the total for the number that the text begins with; nothing without one. */
 export function withFee(typed: string) {
   const amount = Number.parseFloat(typed)
   if (!Number.isFinite(amount)) return

@@ -37,7 +37,7 @@ export const compensationOf = ({ price, cps, gift, cpsType, isFree }: Pay): Comp
 
 const isIncomplete = ({ isOn, lower, upper }: Pay['price']) => isOn && (lower === null || !upper)
 
-/** Each with its message in the builder, then on a saved campaign, and the range that it is about. */
+/** What is wrong: its message in the builder, that on a saved campaign, and the range that it is about. */
 export function payFault({ price, cps, gift, cpsType, isFree }: Pay, isSaved = false) {
   // On a saved campaign an upper bound of 0 counts as missing.
   const isReversed = ({ isOn, lower, upper }: Pay['price']) =>

@@ -62,7 +62,7 @@ export const getReport = (report_id: Id) =>
   ApiClient.get<ReportFacts & Partial<MisconductReport>>(`${at}/report_detail`, { params: { report_id } })
 export const getFollowUp = (report_id: Id) =>
   ApiClient.get<FollowUp>(`${at}/report_action_info`, { params: { report_id } })
-/** Without a choice it is the skip. */
+/** Without a choice it says that the brand skipped the question. */
 export const followUp = (report_id: Id, choice?: Choice) =>
   ApiClient.post(`${at}/report_confirm_action`, { report_id, ...choice })
 export const withdrawReport = (report_id: Id) => ApiClient.post(`${at}/withdraw_report`, { report_id })

@@ -35,7 +35,7 @@ function stateOf(status: string) {
   return /success|finish|complete|done/i.test(status) ? 'success' : 'pending'
 }
 
-/** The two kinds of rows, read alike. */
+/** Runs of associate-extra accounts have other field names; here both kinds read alike. */
 export function runCells(run: FeedRun, files?: FeedHistory['file_infos']) {
   const name = (files ? files[String(run.file_id)]?.file_name : run.file_name) ?? ''
   const stateText = run.status || run.status_desc || ''

@@ -2,7 +2,7 @@ import { type TestResult, TestStatus } from './testResult'
 import type { AmazonAdsProfile, AppInfo, CostType, Provider } from './wizard.api'
 
 const tested = ['platform', 'documents', 'test', 'done'] as const
-/** These end here: the store's own app or Walmart's page does the rest. */
+/** The wizard ends with the documents: the store's own app does the rest. */
 const byStoreApp = ['platform', 'documents'] as const
 
 /** The steps of each platform, in their order. */

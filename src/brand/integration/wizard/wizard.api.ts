@@ -50,7 +50,7 @@ export const finishAdsAuth = (fields: { profile_id: Id; state?: string }) =>
 export const saveAliexpressShop = (shop: { shop_id: string; shop_url_id: string }) =>
   ApiClient.post('/a/aliexpress/verify_and_save', shop)
 
-/** A website's takes no fields. */
+/** The fields are an app's; a website's link is asked for without any. */
 export const fetchTestLink = (params?: { from_type: Provider; jump_url?: string; event_token?: string }) =>
   ApiClient.get<string>(action('user/trackUrl'), { params })
 

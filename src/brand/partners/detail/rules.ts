@@ -4,7 +4,7 @@ import type { PartnerRule, PartnerRules, RuleModel } from '../records'
 
 const businessTypes: Record<RuleModel, number[]> = { cps: [0, 1], creator_vantor: [2, 3], cpc: [5] }
 
-/** A tab's answer names the list otherwise, and is the newer. */
+/** The commission tab's own answer has the list as `commission_rules`, and is newer than the record's. */
 const ofType = (partner: PartnerRules, model: RuleModel) =>
   (partner.commission_rules ?? partner.commission_rule_list ?? []).filter(({ business_type }) =>
     businessTypes[model].includes(Number(business_type ?? 0)),

@@ -33,7 +33,7 @@ export function usePartner<Partner extends object>(source: PartnerSource<Partner
   }
   watch(tab, loadTabData)
 
-  /** The page itself says what is so with the record. */
+  /** For a tab that waits for no request. It is never busy: the page itself shows that the record loads. */
   const known = { ...detail, busy: ref(false) }
   /** What the open tab waits for: its own request, unless the record already holds what the tab draws. */
   const content = computed(() => {

@@ -22,7 +22,7 @@ interface Options<Row, Grouping> {
   /** Columns that a format never names, because they are always there. */
   implied?: string[]
   fromType?: FromType
-  /** Where the standard view's columns are remembered. Such a view may be anybody's own, so it can always be saved. */
+  /** Where the reader's columns of the standard view are remembered. With them it can always be saved. */
   stored?: Ref<ColumnChoice>
   changed: (what: ViewChange, isRegrouped: boolean) => void
 }

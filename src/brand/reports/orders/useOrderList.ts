@@ -17,7 +17,7 @@ interface Options<Page> {
   request: (params: Params) => Promise<Answer<Page>>
   filter: () => Params
   pageSize: number
-  /** What the change of all pages says for the list's filter, if not the same. */
+  /** The list's filter as a lock or void of all pages has to send it, if not the same. */
   wholeFilter?: (filter: Params) => Params
   settled: () => void
 }

@@ -59,7 +59,7 @@ interface Filter extends Pick<FilterDefinition, 'searchable' | 'multiple' | 'lin
   merchantType?: BrandType[]
 }
 
-/** A link names one, and it stands for itself. */
+/** A filter that only links set. It has one value, and no options that would name it. */
 const oneLinked = (title: ReportText): Filter => ({
   title,
   linkOnly: true,
@@ -146,7 +146,7 @@ const filters: Record<string, Filter> = {
 }
 
 export const filterKeys = Object.keys(filters)
-/** Its request names one value. */
+/** Requests take one value for it, not a list. */
 export const isSingle = (key: string) => filters[key]?.multiple === false
 
 export const transactionFilterDefinitions = (

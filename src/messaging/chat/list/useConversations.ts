@@ -118,7 +118,7 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
     row.unread_count = 1
     read.delete(chatuidOf(row))
     outdateOthers()
-    // In sight it would be read again with the next news.
+    // Left open, the conversation would count as read again with the next news.
     if (chatuidOf(row) === openId.value) closeTalk()
   }
 

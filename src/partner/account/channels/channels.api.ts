@@ -46,7 +46,7 @@ export const getChannel = async (id: Id) =>
     ({ detail }) => detail,
   )
 
-/** Succeeds while no other channel has the address. Leaving the field mustn't call off the question of a save. */
+/** Succeeds if no other channel has the address. Leaving the field doesn't cancel what a save asks. */
 export const checkSite = (host: string, id: Id = '') =>
   ApiClient.get(action('check_site'), { params: { host, id }, skipPending: true })
 

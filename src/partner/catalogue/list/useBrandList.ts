@@ -48,7 +48,8 @@ export function useBrandList({ brandType, cacheField, paramsStorageKey, defaultB
 
   const searchWord = ref(String(route.query.val ?? ''))
   const searched = brandOfSearch(searchWord.value)
-  // Found after a reload or a closed tab: leaving the list removes it. A chosen brand may sell elsewhere.
+  // The last query outlives a reload or a closed tab; leaving the list removes it. It doesn't count for
+  // a brand that is searched for, which may sell on another marketplace.
   const before = searched ? undefined : local.readJson<BrandQuery>(paramsStorageKey)
   const activeBrandType = ref((before?.brand_type as BrandType) || defaultBrandType || 'amz')
   const selectedCountry = ref(String(before?.amazon_country_code || 'US'))

@@ -11,7 +11,7 @@ export const brandOfSearch = (word: string) =>
   chosenBrand.value && sameId(chosenBrand.value.m_id, word) ? chosenBrand.value : undefined
 export const nameOfSearch = (word: string) => brandOfSearch(word)?.sitename ?? word
 
-/** It is left in the open page's entry, where a reload finds it. */
+/** Leaves the chosen brand in the open page's history entry, where a reload finds it. */
 export function keepChosenBrand() {
   const kept = readCarried<string>('searchedBrand')
   if (kept) chosenBrand.value ??= JSON.parse(kept)

@@ -26,7 +26,7 @@ interface LinkMerchant {
   logo: string
 }
 
-/** All but the list are keyed by `mid`. */
+/** The records beside the list are keyed by the creatives' `mid`. */
 export interface LinkListAnswer {
   list?: LinkCreative[]
   total: Id
@@ -56,7 +56,7 @@ export function toRows({ list, merchants, adoptMap, applySiteList }: LinkListAns
 }
 export type CreativeRow = ReturnType<typeof toRows>[number]
 
-/** The server's own, which can't be asked for. */
+/** The server's own; requests can't choose another. */
 export const PAGE_SIZE = 28
 
 type Query = CreativeFilter & { op: string; brand_type: string; page_num: number }

@@ -64,7 +64,7 @@ export function useProductDrawer<Detail extends ProductDetail>(source: ProductSo
   const standing = computed(() => detail.data.value && source.standing(detail.data.value, mId.value))
   const hasLinks = computed(() => Boolean(detail.data.value && source.hasLinks(detail.data.value)))
 
-  // A brand's channels serve all its products. An address that says "link" lets them come beside the product.
+  // A brand's channels serve all its products. An address that says "link" has them load with the product.
   const channels = useLoad(getLinkChannels)
   let channelsOf: Id | undefined
   watch(

@@ -48,7 +48,7 @@ export function useProductList(feed: Feed, brand: () => string, onBrandOff: () =
   watch([tab, query], (now, before) => isEqual(now, before) || load(1))
   onBus('product-refresh', () => load(feed.keepsPage ? pages.current.value : 1))
   onBus('native-pull-refresh', () => load(pages.current.value))
-  // The products behind it move up, so only the server knows what the page now holds.
+  // One that is no favorite any more leaves the list, and only the server knows which product moves up.
   onBus('product-favorite', () => tab.value.isFavorites && load(pages.current.value))
 
   const isNarrowed = computed(() => Object.keys(narrowing.value).length > 0)

@@ -6,7 +6,7 @@ import { t } from './texts'
 
 const TOOLS = '/api_admin.php?a=tools/'
 
-/** Gives a failure without words its own; so too a success that lacks what was asked for. */
+/** A refusal without words says `otherwise`; so does a success that lacks what was asked for. */
 async function worded<T>(
   request: Promise<Answer<T>>,
   otherwise: Parameters<typeof t>[0],
