@@ -34,7 +34,10 @@ export function useChatAddress(isOnePane: () => boolean) {
       : undefined,
   )
 
-  const go = (query: LocationQueryRaw, replace: boolean) => router.push({ query, hash: route.hash, replace })
+  /** A late answer may want to close something here when another page, with a query of its own, is open already. */
+  const isOpen = () => router.currentRoute.value.path === route.path
+  const go = async (query: LocationQueryRaw, replace: boolean) =>
+    isOpen() && router.push({ query, hash: route.hash, replace })
   const show = (modal: string, party?: Party) =>
     go({ ...inboxQuery(route.query), ...(isOnePane() ? {} : { modal }), ...party }, isOnePane())
   const dropDraft = () => go(omit(route.query, draftKeys), true)

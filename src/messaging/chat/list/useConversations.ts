@@ -1,5 +1,6 @@
 import { type Ref, computed, reactive, ref, watch } from 'vue'
 import { type Failed, isSilent, sayFailure } from '@/core/api'
+import { useInSight } from '@/core/inSight'
 import { RUNNING_MODE } from '@/core/runMode'
 import { useBrandStore } from '@/core/session/brandStore'
 import { usePartnerStore } from '@/core/session/partnerStore'
@@ -47,6 +48,7 @@ const freshTab = () => ({
 
 /** The conversations, tab by tab; each tab keeps its rows and its place until all are loaded anew. */
 export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () => unknown) {
+  const isInSight = useInSight()
   const tabs: ChatTab[] = isBrand() ? ['all', 'unread', 'replied'] : ['direct', 'replied', 'unread', 'all']
   const activeTab = ref(tabs.find((tab) => tab === local.read('chat_active_tab')) ?? tabs[0]!)
   const freshTabs = () => Object.fromEntries(tabs.map((tab) => [tab, freshTab()]))
@@ -81,7 +83,7 @@ export function useConversations(openId: Readonly<Ref<string>>, closeTalk: () =>
     if (state.asked !== asked) return
     state.asked = undefined
     state.failure = answer.ok || isSilent(answer) ? undefined : { ...answer, isMore }
-    if (!answer.ok) return state.rows.length && !isMore ? sayFailure(answer) : undefined
+    if (!answer.ok) return state.rows.length && !isMore && isInSight.value ? sayFailure(answer) : undefined
     const kept = isMore ? state.rows : []
     // New messages push rows from one page to the next, and a page that moved up comes once more.
     const added = (answer.data.data ?? []).filter(({ id }) => !kept.some((row) => sameId(row.id, id)))
