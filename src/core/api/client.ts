@@ -190,7 +190,7 @@ let isQuiet = false
  * For what is loaded anew after a success. A server that breaks or takes too long is told in words that invite
  * to do it all again, so of the requests that `ask` sends at once nothing is said.
  */
-export function quietly<T>(ask: () => T) {
+export function withoutToasts<T>(ask: () => T) {
   isQuiet = true
   try {
     return ask()

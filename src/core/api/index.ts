@@ -1,4 +1,4 @@
-export { ApiClient, quietly } from './client'
+export { ApiClient, withoutToasts } from './client'
 export { type Answer, type ApiResponse, type Failed, TIMED_OUT, isSilent, reading } from '../answer'
 export { useLoad } from './useLoad'
 export { sayFailure, useAction } from './useAction'

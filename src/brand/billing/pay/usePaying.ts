@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { fetchBrandAccount } from '@/core/account/brandAccount'
-import { isSilent, quietly } from '@/core/api'
+import { isSilent, withoutToasts } from '@/core/api'
 import { $bus } from '@/core/bus'
 import { leaveFor } from '@/core/links'
 import { type PayInfo, useBrandStore } from '@/core/session/brandStore'
@@ -31,12 +31,12 @@ export function usePaying(payment: PayInfo) {
       problem.value = answer.message || t('COMMON_MESSAGE_KEY1')
     } else if (!answer.ok) {
       isUnanswered.value = true
-      quietly(() => {
+      withoutToasts(() => {
         void fetchBrandAccount()
         $bus.emit('pay-api-unanswered')
       })
     } else if (answer.data?.mode === 'over') {
-      quietly(() => {
+      withoutToasts(() => {
         // Whoever added a brand is taken to the new one, whose account is loaded then.
         if (payment.data.payment_type !== 'create_sub_merchant') void fetchBrandAccount()
         if (isOpen()) $bus.emit('pay-api-success', answer)
