@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Fault } from '~sandbox/core/faults'
 import type { Letter, LoggedRequest } from '~sandbox/core/world'
+import { frozenPages } from './frozen'
 import { beOlderBrowser } from './olderBrowser'
 import { drawn, watchTraffic } from './traffic'
 
@@ -119,10 +120,11 @@ export const test = base.extend<{ world: TestWorld; noPageErrors: void }>({
   },
 
   noPageErrors: [
-    async ({ context }, use) => {
+    async ({ context }, use, { errors: failures }) => {
       const errors: unknown[] = []
       context.on('weberror', (event) => errors.push(event.error()))
       await use()
+      if (failures.length) expect(await frozenPages(context), 'pages that no longer answer').toEqual([])
       expect(errors, 'errors that no code caught').toEqual([])
     },
     { auto: true },

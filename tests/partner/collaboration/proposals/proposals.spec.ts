@@ -92,6 +92,8 @@ test('a proposal goes the whole way, and each list has its own word for where it
   await expectWords('Draft Approved', 'Participating')
 
   await page.goto(pageOf(id))
+  // The brand's programme comes later, and would move the button under the mouse.
+  await world.settled()
   await press(page, 'Submit Post')
   await box(page, 'Link 1').fill('https://posts.example/1')
   await press(dialog(page, 'Task 1'), 'Submit Post')
@@ -178,9 +180,13 @@ test('a publisher gets feedback once, a parcel, a coupon and a bonus', async ({ 
 
   await page.goto(pageOf(600018))
   await expect(section(page, 'Fulfillments').getByText('PX1-N', { exact: true })).toBeVisible()
-  await press(page, 'Update Draft')
+  const update = page.getByRole('button', { name: 'Update Draft', exact: true })
+  await update.click()
   const drawer = dialog(page, 'Task 1')
   await expect(drawer).toContainText('More daylight')
+  await page.keyboard.press('Escape')
+  await expect(update).toBeFocused()
+  await page.keyboard.press('Enter')
   await choose(drawer.getByRole('button', { name: 'Update Draft' }), file('second.png'))
   await press(drawer, 'Submit')
   await expect(drawer).toContainText('Awaiting review')
