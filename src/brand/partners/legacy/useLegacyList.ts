@@ -28,13 +28,15 @@ export function useLegacyList(
   void pages.load()
 
   /** Ticks outlast pages and filters. Only whoever has left the page in sight, once answered or removed, loses his. */
-  async function refresh() {
+  async function refresh({ isSomebodyGone = false } = {}) {
     const before = rows.value.map(idOf)
-    if (!(await pages.load())?.ok) return
-    const gone = difference(before, rows.value.map(idOf))
+    const answer = await pages.load()
+    if (!answer?.ok && !isSomebodyGone) return
+    // Without an answer it may be any of them.
+    const gone = answer?.ok ? difference(before, rows.value.map(idOf)) : before
     selection.picked.value = selection.picked.value.filter((row) => !gone.includes(idOf(row)))
   }
-  onBus('refresh-partner-list', refresh)
+  onBus('refresh-partner-list', () => refresh({ isSomebodyGone: true }))
   onPull(refresh)
   watch(listType, () => {
     selection.clear()
