@@ -39,7 +39,11 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
     return { ...landingPage(router, store.userPermission), replace: true }
   }
   if (to.name === from.name || !to.meta.scope || hasScope(store.userPermission, to.meta.scope)) return
-  if (!isNativeApp()) return { name: 'page404' }
+  if (!isNativeApp()) {
+    // A step back or forward has changed the address already: with an entry more, the next one would end here again.
+    const isThere = router.options.history.location === to.fullPath
+    return { name: 'page404', ...(isThere && { replace: true }) }
+  }
   toast.info(t('APP_NO_PERMISSION'), { key: 'page' })
   return { ...landingPage(router, store.userPermission), replace: true }
 }
