@@ -33,10 +33,11 @@ export function useChannelSteps(track: Track, regType: RegType) {
   const isLeaving = ref(false)
   const isLoadingModal = computed(() => checking.busy.value || registering.busy.value || isLeaving.value)
 
-  // The browser's Back goes the way of "Previous".
+  // The browser's Back goes the way of "Previous". While the account is being made it does nothing.
   useLeaveGuard(
     () => isChannelTyped.value,
-    () => !isLoadingModal.value && step.value > firstStep && Boolean(step.value--),
+    () =>
+      registering.busy.value || (!isLoadingModal.value && step.value > firstStep && Boolean(step.value--)),
   )
 
   function chooseType(type: ChannelType) {
