@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises'
-import type { BrowserContext } from '@playwright/test'
+import type { BrowserContext, Page } from '@playwright/test'
 import { drawn } from './traffic'
 
 const PATIENCE_MS = 5000
@@ -7,6 +7,13 @@ const PATIENCE_MS = 5000
 /** A refusal is an answer too: the page may have gone elsewhere meanwhile. */
 const isAnswered = (question: Promise<unknown>) =>
   Promise.race([question.catch(() => {}).then(() => true), pause(PATIENCE_MS, false)])
+
+/** The pages that a tab has asked for and that haven't begun to come: until then it answers as little as a frozen one. */
+async function awaitedPages(page: Page) {
+  const asked = (await page.requests()).filter((request) => request.isNavigationRequest())
+  const haveCome = await Promise.all(asked.map((request) => isAnswered(request.response())))
+  return asked.filter((_, nth) => !haveCome[nth]).map((request) => request.url())
+}
 
 /**
  * Which pages have stopped: they leave no picture and no trace of their own. The time that the browser's processes
@@ -17,7 +24,10 @@ export async function frozenPages(context: BrowserContext) {
   for (const page of context.pages()) {
     if (await isAnswered(drawn(page))) continue
     const hasScript = await isAnswered(page.evaluate(() => true))
-    frozen.push(`${page.url()} ${hasScript ? 'runs scripts but draws nothing' : 'runs no script'}`)
+    const awaited = (await awaitedPages(page)).map((url) => `, waits for ${url} to begin`)
+    frozen.push(
+      `${page.url()} ${hasScript ? 'runs scripts but draws nothing' : 'runs no script'}${awaited.join('')}`,
+    )
   }
   if (!frozen.length) return frozen
 
