@@ -1,8 +1,20 @@
+import { currentRoute } from '@/core/pages/current'
 import { defineRoutes } from '@/core/router/featureRoutes'
+import { useBrandStore } from '@/core/session/brandStore'
 import { offerModals } from '@/shared/frame/brand/modals'
 
+/** Whoever leaves the page while the dialog is on its way has given the payment up. */
+async function loadBillModal() {
+  const store = useBrandStore()
+  const { payInfo } = store
+  const path = currentRoute()?.path
+  const dialog = await import('./pay/BillModal.vue')
+  if (currentRoute()?.path !== path && store.payInfo === payInfo) store.payInfo = false
+  return dialog
+}
+
 offerModals({
-  BillModal: () => import('./pay/BillModal.vue'),
+  BillModal: loadBillModal,
   PayWaitModal: () => import('./pay/PayWaitModal.vue'),
   ShopifyAuthModal: () => import('./pay/ShopifyAuthModal.vue'),
 })

@@ -1,5 +1,6 @@
 import { expect, test } from '../../support/world'
-import { button, card, typeCard } from './support'
+import { bookPlacement } from '../campaigns/support'
+import { button, card, confirm, openBill, payDialog, typeCard } from './support'
 
 const CARDS = '/brand/account/details/payment-methods'
 
@@ -16,6 +17,36 @@ test('a card that wants a code is added in a sheet @phone', async ({ page, world
   await expect(prompt).toBeHidden()
   await expect(button(card(page, '3155'), 'Edit')).toBeVisible()
   await expect(button(card(page, '3155'), 'Verify')).toBeHidden()
+})
+
+test('a payment goes with its page, and one under way first tells its end @phone', async ({
+  page,
+  world,
+}) => {
+  async function choose(entry: string) {
+    await button(page, 'More').tap()
+    await page.getByRole('link', { name: entry }).tap()
+  }
+  await world.signIn('nora')
+  await page.goto('/brand/dashboard')
+  await choose('Paid placements')
+  await bookPlacement(page)
+  await expect(confirm(page)).toHaveText('Pay $120.00')
+  await page.goBack()
+  await button(page, 'Discard').tap()
+  await expect(payDialog(page)).toBeHidden()
+
+  await choose('Payments')
+  await openBill(page, 'Campaign support')
+  await world.fault('account/payForPayment', { mode: 'refuse', message: 'Declined', times: 1 })
+  await page.route('**/payForPayment', async (payment) => {
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible()
+    await payment.continue()
+  })
+  await confirm(page).tap()
+  await expect(payDialog(page).getByRole('alert')).toHaveText('Declined')
+  expect(await world.log('account/payForPayment')).toHaveLength(1)
 })
 
 test.describe('in the phone app', () => {

@@ -1,6 +1,6 @@
 import { expect, test } from '../../support/world'
 import { confirm } from '../billing/support'
-import { box, chooseDays, press, tick } from './support'
+import { bookPlacement, press, tick } from './support'
 
 test('a place is booked from the balance, and the brand reads why it was rejected', async ({
   page,
@@ -12,24 +12,7 @@ test('a place is booked from the balance, and the brand reads why it was rejecte
   await tick(row('$412.61'))
   await press(page, 'Continue')
   await expect(page.getByText('Your balance is too low')).toBeVisible()
-  await tick(row('$120.00'))
-  await press(page, 'Continue')
-
-  const typed = {
-    'Campaign name': 'Bowl week',
-    'Brand name': 'Hollin',
-    'Product name': 'Ash bowl',
-    'Landing URL': 'https://hollinrye.example/bowls',
-    'Coupon code': 'BOWL',
-    Discount: '15',
-    SKU: 'B-1',
-    'Regular price': '40',
-    'Deal price': '34',
-  }
-  for (const [field, text] of Object.entries(typed)) await box(page, field).fill(text)
-  await chooseDays(page, 'Discount period', true)
-  await press(page, 'Next')
-  await press(page, 'Pay')
+  await bookPlacement(page)
   await expect(confirm(page)).toHaveText('Pay $120.00')
   await confirm(page).click()
   await expect(row('Bowl week')).toContainText(/BOWL \(15%\).*Paid/)

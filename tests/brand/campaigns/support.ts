@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect } from '../../support/world'
-import { press } from '../creatives/support'
+import { box, press } from '../creatives/support'
 
 export { box, choose, dialog, press } from '../creatives/support'
 
@@ -19,6 +19,27 @@ export async function chooseDays(page: Page, field: string, isLong = false) {
   if (isLong) await calendar.locator('.arrow-right').last().click()
   await days[isLong ? 'last' : 'first']().click()
   await expect(calendar).toHaveCount(0)
+}
+
+/** Chooses a place and describes a deal for it, up to the payment. */
+export async function bookPlacement(page: Page) {
+  await tick(page.getByRole('row').filter({ hasText: '$120.00' }))
+  await press(page, 'Continue')
+  const typed = {
+    'Campaign name': 'Bowl week',
+    'Brand name': 'Hollin',
+    'Product name': 'Ash bowl',
+    'Landing URL': 'https://hollinrye.example/bowls',
+    'Coupon code': 'BOWL',
+    Discount: '15',
+    SKU: 'B-1',
+    'Regular price': '40',
+    'Deal price': '34',
+  }
+  for (const [field, text] of Object.entries(typed)) await box(page, field).fill(text)
+  await chooseDays(page, 'Discount period', true)
+  await press(page, 'Next')
+  await press(page, 'Pay')
 }
 
 export async function addTask(page: Page, platform: string) {

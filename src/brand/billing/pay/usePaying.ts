@@ -63,7 +63,7 @@ export function usePaying(payment: PayInfo) {
     problem.value = ''
     try {
       const cardId = await findCard?.()
-      if (!findCard || cardId !== undefined) await send(method, cardId)
+      if (isOpen() && (!findCard || cardId !== undefined)) await send(method, cardId)
     } finally {
       busy.value = false
     }
