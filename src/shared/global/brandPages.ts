@@ -1,7 +1,7 @@
 import { nextTick, ref } from 'vue'
 import type { LocationQueryRaw, RouteParamsRawGeneric } from 'vue-router'
 import { askBrandAccount, storeBrandAccount } from '@/core/account/brandAccount'
-import { type Answer, ApiClient, isSilent, reading } from '@/core/api'
+import { type Answer, ApiClient, isSilent, reading, withoutToasts } from '@/core/api'
 import { openRouteInNewTab } from '@/core/links'
 import { isNativeAndroid, isNativeApp } from '@/core/native'
 import { isAppPageAllowed } from '@/core/pages/appPages'
@@ -54,22 +54,27 @@ export async function askPermission(brandId: Id): Promise<Answer<UserPermission>
   return reading(answer, (permission) => ({ ...permission, permissions: permission.permissions ?? '' }))
 }
 
-/** Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes. */
-export async function enterBrand(id: Id, open: () => Promise<unknown>, scope?: Scope) {
+/**
+ * Changes brand, rights, account and currency together and then opens a page; where one can't be had, nothing changes.
+ * That is told, unless the brand has just been paid for: who reads "try again" pays twice.
+ */
+export async function enterBrand(
+  id: Id,
+  open: () => Promise<unknown>,
+  { scope, isJustPaid = false }: { scope?: Scope; isJustPaid?: boolean } = {},
+) {
   if (!(await mayLeavePage())) return
   const store = useBrandStore()
   store.loading = true
   try {
-    const answers = await Promise.all([
-      askPermission(id),
-      askBrandAccount({ forBrand: id, skipPending: true }),
-    ])
+    const answers = await withoutToasts(() =>
+      Promise.all([askPermission(id), askBrandAccount({ forBrand: id, skipPending: true })]),
+    )
     const [permission, account] = answers
-    if (!permission.ok || !account.ok)
-      return tell(
-        answers.find(({ ok }) => !ok)!,
-        t('BRAND_SWITCH_FAILED'),
-      )
+    if (!permission.ok || !account.ok) {
+      const failure = answers.find(({ ok }) => !ok)!
+      return isJustPaid || tell(failure, t('BRAND_SWITCH_FAILED'))
+    }
     if (!hasScope(permission.data, scope)) return refuse()
     ApiClient.cancelAll()
     isBetweenBrands.value = true
@@ -122,7 +127,7 @@ function openTab(page: { name: PageName }, brandId?: Id) {
 }
 
 async function openInOtherBrand(id: Id, page: { name: PageName }, { scope, openInNewTab }: PageRequest) {
-  if (!openInNewTab) return enterBrand(id, () => goTo(page), scope)
+  if (!openInNewTab) return enterBrand(id, () => goTo(page), { scope })
   const permission = await askPermission(id)
   if (!permission.ok) tell(permission, t('PAGE_NOT_OPENED'))
   else if (hasScope(permission.data, scope)) openTab(page, id)

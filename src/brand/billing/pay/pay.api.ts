@@ -1,4 +1,4 @@
-import { ApiClient } from '@/core/api'
+import { ApiClient, withoutToasts } from '@/core/api'
 import type { PayInfo } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 
@@ -41,8 +41,11 @@ export function sendPayment(
   )
 }
 
-/** Tells the back end how a payment ended, with what the provider wrote into the address of the way back. */
+/**
+ * Tells the back end how a payment ended, with what the provider wrote into the address of the way back.
+ * The page says by itself what became of it.
+ */
 export const reportPaymentReturn = (
   state: 'success' | 'cancel',
   { token, PayerID }: { token?: unknown; PayerID?: unknown },
-) => ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state })
+) => withoutToasts(() => ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state }))

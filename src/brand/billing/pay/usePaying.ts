@@ -25,7 +25,7 @@ export function usePaying(payment: PayInfo) {
   }
 
   async function send(method: PaymentMethod, cardId?: Id) {
-    const answer = await sendPayment(payment, method, cardId)
+    const answer = await withoutToasts(() => sendPayment(payment, method, cardId))
     if (isSilent(answer)) return
     if (answer.outcome === 'refused') {
       problem.value = answer.message || t('COMMON_MESSAGE_KEY1')

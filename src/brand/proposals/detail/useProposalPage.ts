@@ -1,7 +1,7 @@
 import { computed, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { failed } from '@/core/answer'
-import { reading, useLoad } from '@/core/api'
+import { reading, useLoad, withoutToasts } from '@/core/api'
 import { onBus, onPull } from '@/core/bus'
 import type { Id } from '@/core/session/records'
 import { scrollToCard } from '@/shared/collab/details/scroll'
@@ -55,7 +55,8 @@ export function useProposalPage() {
     (id) => {
       if (id === false) return
       proposal.data.value = undefined
-      void proposal.load(id)
+      // Whoever has just paid after signing is led here.
+      void withoutToasts(() => proposal.load(id))
     },
     { immediate: true },
   )
