@@ -1,4 +1,4 @@
-import { ApiClient, withoutToasts } from '@/core/api'
+import { ApiClient, isSilent, withoutToasts } from '@/core/api'
 import type { PayInfo } from '@/core/session/brandStore'
 import type { Id } from '@/core/session/records'
 
@@ -43,9 +43,15 @@ export function sendPayment(
 
 /**
  * Tells the back end how a payment ended, with what the provider wrote into the address of the way back.
- * The page says by itself what became of it.
+ * Whoever has to sign in first comes back to that address, which reports it anew: until then this goes on.
  */
-export const reportPaymentReturn = (
+export async function reportPaymentReturn(
   state: 'success' | 'cancel',
   { token, PayerID }: { token?: unknown; PayerID?: unknown },
-) => withoutToasts(() => ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state }))
+) {
+  // The page says by itself what became of it.
+  const answer = await withoutToasts(() =>
+    ApiClient.post('/api_admin.php?a=payment/callback', { token, PayerID, state }),
+  )
+  return isSilent(answer) ? new Promise<never>(() => {}) : answer
+}
