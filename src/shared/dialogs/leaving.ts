@@ -6,6 +6,7 @@ import {
   onDeactivated,
   onScopeDispose,
   provide,
+  ref,
   shallowReactive,
 } from 'vue'
 import { type RouteLocationNormalized, matchedRouteKey } from 'vue-router'
@@ -38,13 +39,15 @@ const isOnlyMessages = (to: RouteLocationNormalized, from: RouteLocationNormaliz
 export function useLeaving(isShown: Ref<boolean>, isChanged: Check, close: () => void, kept?: Check) {
   const checks = shallowReactive(new Set([isChanged]))
   provide(partsOf, checks)
-  const hasInput = () => [...checks].some((check) => check())
+  // A dialog that was sent and is gone loses nothing: a question about it goes too.
+  const isGone = ref(false)
+  const hasInput = () => !isGone.value && [...checks].some((check) => check())
 
   const owner = inject(matchedRouteKey, undefined)
   let isGivenUp = false
   const stop = currentRouter()?.beforeEach(async (to, from) => {
     isGivenUp = false
-    const isAtRisk = () => isShown.value && (hasInput() || kept?.())
+    const isAtRisk = () => isShown.value && !isGone.value && (hasInput() || kept?.())
     if (!isAtRisk() || !hasBrowserTurned(from) || isPageFree() || isOnlyMessages(to, from)) return
     // What belongs to a frame stays open over its next page.
     const isOfPage = owner?.value === from.matched.at(-1)
@@ -53,7 +56,10 @@ export function useLeaving(isShown: Ref<boolean>, isChanged: Check, close: () =>
     agreed.add(to)
     isGivenUp = true
   })
-  onScopeDispose(() => stop?.())
+  onScopeDispose(() => {
+    isGone.value = true
+    stop?.()
+  })
   // A page that is kept alive would bring back what was given up.
   onDeactivated(() => isGivenUp && close())
 

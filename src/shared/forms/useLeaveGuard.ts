@@ -1,5 +1,5 @@
 import { useEventListener } from '@vueuse/core'
-import { onScopeDispose } from 'vue'
+import { onScopeDispose, ref } from 'vue'
 import { onBeforeRouteLeave } from 'vue-router'
 import { useInSight } from '@/core/inSight'
 import { isNativeApp } from '@/core/native'
@@ -19,11 +19,14 @@ const sessionToken = () => (RUNNING_MODE === 'brand' ? useBrandStore() : usePart
 export function useLeaveGuard(hasChanges: () => boolean, stepBack?: () => boolean) {
   const token = sessionToken()
   const isInSight = useInSight()
+  const isGone = ref(false)
   // Once the session has ended, the page is of no use any more. A page kept alive behind the open one loses nothing.
-  const hasLoss = () => isInSight.value && token === sessionToken() && hasChanges()
+  // Nor does a form that was sent and is gone: a question about it goes too.
+  const hasLoss = () => !isGone.value && isInSight.value && token === sessionToken() && hasChanges()
   const guard = { hasLoss, ask: () => askDiscard(hasLoss) }
   guards.add(guard)
   onScopeDispose(() => {
+    isGone.value = true
     guards.delete(guard)
     guardPage()
   })
