@@ -73,7 +73,8 @@ export async function enterBrand(
     const [permission, account] = answers
     if (!permission.ok || !account.ok) {
       const failure = answers.find(({ ok }) => !ok)!
-      return isJustPaid || tell(failure, t('BRAND_SWITCH_FAILED'))
+      if (!isJustPaid) tell(failure, t('BRAND_SWITCH_FAILED'))
+      return
     }
     if (!hasScope(permission.data, scope)) return refuse()
     ApiClient.cancelAll()

@@ -107,7 +107,9 @@ test('a window that becomes narrow goes on with a period it has room for', async
   await page.setViewportSize({ width: 390, height: 844 })
   await expect(figure(page, 'Sales in 7 days')).toContainText('$')
   await expect(period(page, 'Yesterday')).toHaveCount(0)
-  expect((await world.log('report/call')).at(-1)!.input).toMatchObject({ groupby: 'week' })
+  await expect
+    .poll(async () => (await world.log('report/call')).at(-1)!.input)
+    .toMatchObject({ groupby: 'week' })
 })
 
 test('a refused and an unanswered panel say so, leave the others standing and recover', async ({
