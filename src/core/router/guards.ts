@@ -41,6 +41,7 @@ export const brandRouteGuard: Guard = (router) => async (to, from) => {
   if (to.name === from.name || !to.meta.scope || hasScope(store.userPermission, to.meta.scope)) return
   if (!isNativeApp()) {
     // A step back or forward has changed the address already: with an entry more, the next one would end here again.
+    // Otherwise nothing is said of it, so that whoever asked to replace the page still does.
     const isThere = router.options.history.location === to.fullPath
     return { name: 'page404', ...(isThere && { replace: true }) }
   }
